@@ -1,0 +1,56 @@
+import { readFile } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
+import sharp from 'sharp';
+
+const source = (name) => readFile(new URL(`${name}.svg`, import.meta.url), 'utf8');
+const target = (path) => fileURLToPath(new URL(`../../${path}`, import.meta.url));
+
+const BLUE = '#045BAA';
+const TURQUOISE = '#41D4CE';
+const WHITE = '#fff';
+
+const markParts = (await source('mark')).match(/<path[^>]*>/g);
+
+function mark({ size, share, top = BLUE, bottom = TURQUOISE, background }) {
+  const scale = (size * share) / 100;
+  const offset = (size * (1 - share)) / 2;
+  const [upper, lower] = markParts;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}">
+    ${background ? `<rect width="100%" height="100%" fill="${background}"/>` : ''}
+    <g transform="translate(${offset} ${offset}) scale(${scale})">
+      ${top ? upper.replace(BLUE, top) : ''}${bottom ? lower.replace(TURQUOISE, bottom) : ''}
+    </g></svg>`;
+}
+
+async function write(path, svg, { width, opaque = false, colours = 64 } = {}) {
+  const drawnWidth = Number(svg.match(/viewBox="0 0 (\d+)/)?.[1]);
+  const density = width ? (72 * width) / drawnWidth : 72;
+  let image = sharp(Buffer.from(svg), { density }).resize({ width });
+  if (opaque) image = image.flatten({ background: WHITE }).removeAlpha();
+  const { size } = await image
+    .png({ palette: true, colours, effort: 10, dither: 0 })
+    .toFile(target(path));
+  console.log(`${path} ${Math.ceil(size / 1024)} KB`);
+}
+
+const images = 'assets/images';
+const served = 'backend/images';
+
+await write(`${images}/Logo1.png`, await source('logo'), { width: 900, colours: 128 });
+await write(`${images}/ic_no_network.png`, await source('no-network'), { width: 800, colours: 128 });
+await write(`${images}/open-from-web.png`, await source('open-from-web'), { width: 900, colours: 128 });
+await write(`${served}/avatarBlankNew.png`, await source('avatar'), { width: 300, opaque: true });
+
+// Android crops a splash picture to a circle of two thirds of its canvas, so the mark keeps a margin.
+const splash = { size: 600, share: 0.85 };
+await write(`${images}/logo-mark.png`, mark(splash));
+await write(`${images}/splash-mark-top.png`, mark({ ...splash, bottom: null }));
+await write(`${images}/splash-mark-bottom.png`, mark({ ...splash, top: null }));
+
+const onBlue = { top: WHITE, background: BLUE };
+await write(`${images}/icon.png`, mark({ size: 1024, share: 0.68, ...onBlue }), { opaque: true });
+await write(`${images}/adaptive-foreground.png`, mark({ size: 1024, share: 0.52, top: WHITE }));
+await write(`${images}/adaptive-monochrome.png`, mark({ size: 1024, share: 0.52, top: WHITE, bottom: WHITE }));
+await write(`${images}/favicon.png`, mark({ size: 64, share: 1.1 }));
+await write(`${images}/notification-icon.png`, mark({ size: 96, share: 1, top: WHITE, bottom: WHITE }));
+await write(`${served}/mobile-logo.png`, mark({ size: 300, share: 0.78, background: WHITE }), { opaque: true });

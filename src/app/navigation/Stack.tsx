@@ -1,0 +1,26 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { type ComponentType, type ReactElement, Suspense } from 'react';
+import type { RouteParams } from '@/core/navigation/routes';
+
+type StackProps = {
+  initial: keyof RouteParams;
+  /** The screens by route name. */
+  screens: Partial<Record<keyof RouteParams, ComponentType>>;
+};
+
+const { Navigator, Screen } = createNativeStackNavigator<RouteParams>();
+
+const screenOptions = { headerShown: false };
+
+// Nothing is drawn while a screen's code arrives: it takes a moment, and only on the first visit.
+const screenLayout = ({ children }: { children: ReactElement }) => <Suspense fallback={null}>{children}</Suspense>;
+
+export function Stack({ initial, screens }: StackProps) {
+  return (
+    <Navigator initialRouteName={initial} screenOptions={screenOptions} screenLayout={screenLayout}>
+      {Object.entries(screens).map(([name, component]) => (
+        <Screen key={name} name={name as keyof RouteParams} component={component} />
+      ))}
+    </Navigator>
+  );
+}

@@ -1,0 +1,41 @@
+import type { AxiosResponse } from 'axios';
+import { client } from './client';
+import { describeFailure } from './describeFailure';
+
+type ServiceRequest = {
+  method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
+  url: string;
+  body?: unknown;
+  /** Sends and accepts cookies. */
+  credentials?: boolean;
+};
+
+type CallRules = {
+  /** What the caller gets when no reply came at all: nothing, null, or the failure itself. */
+  unanswered?: 'nothing' | 'null' | 'throws';
+};
+
+/**
+ * Makes a service operation: its arguments become a request, and the reply's body comes back.
+ * A reply that carries `error` gives null; a refused request gives the body of the refusal.
+ */
+export function call<Arguments extends unknown[], Reply>(
+  requestOf: (...values: Arguments) => ServiceRequest,
+  { unanswered = 'nothing' }: CallRules = {},
+) {
+  return async (...values: Arguments): Promise<Reply | null | undefined> => {
+    const { method = 'GET', url, body, credentials } = requestOf(...values);
+    let response: AxiosResponse | null | undefined;
+    try {
+      response = await client.request({ method, url, data: body, withCredentials: credentials });
+      if (response) return response.data?.error ? null : response.data;
+    } catch (problem) {
+      console.warn('Request failed:', describeFailure(problem));
+      response = (problem as { response?: AxiosResponse }).response;
+      if (response) return response.data;
+      if (unanswered === 'throws') throw problem;
+    }
+    if (unanswered === 'throws') throw new Error('No reply');
+    return unanswered === 'null' ? null : undefined;
+  };
+}

@@ -1,0 +1,57 @@
+import axios, { type AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { sessionStore } from '@/core/session/sessionStore';
+import { settings } from '@/core/settings';
+import { decryptResponse } from './decryptResponse';
+import { Apis } from './endpoints';
+import { renewAccessToken } from './renewAccessToken';
+
+type SentRequest = InternalAxiosRequestConfig & { replayed?: boolean };
+
+/** Sends the requests of every signed-in service: bearer token, decryption, and one renewal for all that are refused. */
+export const client = axios.create();
+
+let renewal: Promise<string | null> | null = null;
+
+client.interceptors.request.use(async (request) => {
+  const token = await sessionStore.getAccessToken();
+  if (token) request.headers.set('Authorization', `Bearer ${token}`);
+  return request;
+});
+
+client.interceptors.response.use((response) => {
+  if (response.config.url !== Apis.UserRenewToken) response.data = readable(response.data);
+  return response;
+}, recover);
+
+function readable(data: unknown) {
+  return settings.DECRYPTION_REQUIRED && typeof data === 'string' ? decryptResponse(data) : data;
+}
+
+async function recover(failure: AxiosError) {
+  const { response } = failure;
+  const request = failure.config as SentRequest | undefined;
+  if (response) response.data = readable(response.data);
+  if (response?.status !== 401 || !request || request.replayed || !(await isSignedIn())) throw failure;
+
+  // Refused with a token that has been renewed since: the new one may do.
+  const stored = await sessionStore.getAccessToken();
+  if (stored && request.headers.get('Authorization') !== `Bearer ${stored}`) return replay(request);
+
+  const startsRenewal = !renewal;
+  renewal ??= renewAccessToken().finally(() => {
+    renewal = null;
+  });
+  if (await renewal) return replay(request);
+  // No reply for the request that asked for the renewal, its own refusal for each that waited.
+  if (startsRenewal) return null;
+  throw failure;
+}
+
+/** A refusal of somebody who is not signed in, as a wrong password, is for the caller alone. */
+async function isSignedIn() {
+  return (await sessionStore.getRefreshToken()) !== null || (await sessionStore.getUserDetails()) !== null;
+}
+
+function replay(request: SentRequest) {
+  return client.request({ ...request, replayed: true } as SentRequest);
+}

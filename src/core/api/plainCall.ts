@@ -1,0 +1,21 @@
+import { settings } from '@/core/settings';
+import { decryptResponse } from './decryptResponse';
+
+function parse(text: string): unknown {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+}
+
+/**
+ * Sends a request without a bearer token: a refusal renews nothing and is a reply like any other.
+ * Only a request that gets no reply fails. Sign-ins find their refresh token in the headers.
+ */
+export async function plainCall<Reply>(url: string, request?: RequestInit): Promise<{ reply: Reply; headers: Headers }> {
+  const response = await fetch(url, request);
+  const parsed = parse(await response.text());
+  const reply = settings.DECRYPTION_REQUIRED && typeof parsed === 'string' ? decryptResponse(parsed) : parsed;
+  return { reply: reply as Reply, headers: response.headers };
+}

@@ -1,0 +1,23 @@
+/** The reply of the main backend; a refused request answers with the same record. */
+export type ApiEnvelope<Body = unknown> = {
+  statusCode?: number;
+  /** The outcome as text, as "200 OK". */
+  status?: string;
+  message?: string;
+  body?: Body;
+  error?: unknown;
+};
+
+export type PagedBody<Item> = {
+  content: Item[];
+  last: boolean;
+  totalElements: number;
+  totalPages: number;
+};
+
+/** The reply of the recommendation service; 200 is success. */
+export type RecommendationReply<Data = unknown> = {
+  status?: number;
+  data?: Data;
+  error?: unknown;
+};

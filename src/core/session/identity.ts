@@ -1,0 +1,49 @@
+import type { CustomUrlProfile } from '@/core/store/records';
+import type { UserDetails } from './records';
+import { sessionStore } from './sessionStore';
+
+/** The stored user, and the account that signed in where it now acts as another profile. */
+export type Identity = { user: UserDetails | null; previousUser: UserDetails | null };
+
+const hasFields = (record: object | null) => record !== null && Object.keys(record).length > 0;
+
+/** Who acts, for the community, moderation, profile and quiz requests. */
+export function actingUserId({ user, previousUser }: Identity) {
+  if (user?.type !== 'INSTITUTE') return user?.userId;
+  return user.adminId === null ? user.id : previousUser?.userId;
+}
+
+/** The institute whose content is asked for; null asks for that of every institute. */
+export function actingInstituteId({ user }: Identity, everyInstitute = false) {
+  if (everyInstitute) return null;
+  return user?.type === 'INSTITUTE' ? user.id : user?.instituteId;
+}
+
+/** The account that signed in, also while it acts as a linked profile. */
+export function signedInAccount({ user, previousUser }: Identity) {
+  return hasFields(previousUser) ? previousUser : user;
+}
+
+/** Who takes the daily quiz, from the profile in the store. */
+export function quizUserId(profile: CustomUrlProfile | null) {
+  if (!profile) return '';
+  const takesItAsCandidate =
+    profile.type === 'INSTITUTE' || profile.type === 'FACULTY' || profile.userType === 'FACULTY';
+  return takesItAsCandidate ? profile.candidateId : linkedQuizUserId(profile);
+}
+
+/** Who takes the quiz that is opened from the audio player or after a change of quiz categories. */
+export function linkedQuizUserId(profile: CustomUrlProfile | null) {
+  return profile?.studentList?.[0] ? profile.studentList[0].userId : profile?.userId;
+}
+
+export async function readIdentity(): Promise<Identity> {
+  return {
+    user: await sessionStore.getUserDetails(),
+    previousUser: await sessionStore.getPreviousUserDetails(),
+  };
+}
+
+export const getuserId = async () => actingUserId(await readIdentity());
+export const getInstitudeId = async (flag?: boolean) => actingInstituteId(await readIdentity(), flag);
+export const getIndividualId = async () => signedInAccount(await readIdentity())?.userId;

@@ -1,0 +1,19 @@
+import type { UserKind } from '@/core/constants';
+
+/** The signed-in user, or the linked profile that the user acts as. */
+export type UserDetails = {
+  type?: UserKind;
+  userId?: string;
+  /** The institute's id for an institute, the entry's id for faculty and administrators. */
+  id?: string;
+  /** Set while an administrator acts for the institute; null when the institute itself is signed in. */
+  adminId?: string | null;
+  instituteId?: string;
+  customUrl?: string;
+  candidateCustomUrl?: string;
+  instituteCustomUrl?: string;
+  email?: string;
+  mobile?: string;
+  name?: string;
+  profileCompleted?: boolean;
+};

@@ -1,0 +1,82 @@
+import { secureStorage } from '@/device/secureStorage';
+import { storage } from '@/device/storage';
+import type { UserDetails } from './records';
+import { sessionExpiry } from './sessionExpiry';
+
+let lastTurn: Promise<unknown> = Promise.resolve();
+
+/** Runs one task after the other, so that nobody reads a session that is half written or half removed. */
+function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
+  const turn = lastTurn.then(task);
+  lastTurn = turn.catch(() => undefined);
+  return turn;
+}
+
+async function readRecord(key: string): Promise<UserDetails | null> {
+  const text = await storage.getItem(key);
+  return text === null ? null : JSON.parse(text);
+}
+
+async function removeSession() {
+  await storage.removeItem('userData');
+  await secureStorage.removeItem('refreshToken');
+  await secureStorage.removeItem('accessToken');
+  await storage.removeItem('sessionId');
+  await storage.removeItem('previousUserData');
+}
+
+/** The session as it is kept on the device. Storage failures reach the caller. */
+export const sessionStore = {
+  isAuthenticated: () =>
+    inTurn(async () => {
+      const refreshToken = await secureStorage.getItem('refreshToken');
+      if (refreshToken) return (await storage.getItem('userData')) !== null;
+      await removeSession();
+      return false;
+    }),
+  setSessionData: (user: UserDetails, refreshToken: string) =>
+    inTurn(async () => {
+      // The access token of whoever was signed in before must not speak for this user.
+      await secureStorage.removeItem('accessToken');
+      await storage.setItem('userData', JSON.stringify(user));
+      await secureStorage.setItem('refreshToken', refreshToken);
+      sessionExpiry.arm();
+    }),
+  clearData: () => inTurn(removeSession),
+
+  getUserDetails: () => readRecord('userData'),
+  updateUserData: (user: UserDetails) => storage.setItem('userData', JSON.stringify(user)),
+
+  getRefreshToken: () => secureStorage.getItem('refreshToken'),
+  setRefreshToken: (token: string) => secureStorage.setItem('refreshToken', token),
+  getAccessToken: () => secureStorage.getItem('accessToken'),
+  /** Keeps a renewed token only for the session that asked for it; false when that session is over. */
+  keepAccessToken: (accessToken: string, refreshToken: string) =>
+    inTurn(async () => {
+      if ((await secureStorage.getItem('refreshToken')) !== refreshToken) return false;
+      await secureStorage.setItem('accessToken', accessToken);
+      return true;
+    }),
+
+  /** The daily quiz's session id; the empty text when there is none. */
+  getSessionId: () => storage.getItem('sessionId'),
+  setSessionId: (id?: string | null) => storage.setItem('sessionId', id || ''),
+  removeSessionId: () => storage.removeItem('sessionId'),
+
+  /** The account that signed in, kept while it acts as a linked profile. */
+  getPreviousUserDetails: () => readRecord('previousUserData'),
+  setPreviousUserData: (user: UserDetails) => storage.setItem('previousUserData', JSON.stringify(user)),
+  removePreviousUserData: () => storage.removeItem('previousUserData'),
+
+  getActiveAssessStatus: async (): Promise<unknown> => {
+    const text = await storage.getItem('activeAssessStatus');
+    return text === null ? null : JSON.parse(text);
+  },
+  setActiveAssessStatus: (value: unknown) => storage.setItem('activeAssessStatus', JSON.stringify(value)),
+  removeActiveAssessStatus: () => storage.removeItem('activeAssessStatus'),
+
+  /** Signs an individual into the web store. */
+  getAuthToken: () => secureStorage.getItem('authToken'),
+  setAuthToken: (token: string) => secureStorage.setItem('authToken', token),
+  removeAuthToken: () => secureStorage.removeItem('authToken'),
+};

@@ -1,0 +1,30 @@
+import { createAction, createReducer, type Draft } from '@reduxjs/toolkit';
+import type { NewsListState } from './newsLists';
+import type { NewsArticle } from './records';
+
+export const fetchCategoryNewsRequest = createAction('FETCH_CATEGORY_NEWS_REQUEST');
+export const fetchCategoryNewsSuccess = createAction<NewsArticle[] | undefined>('FETCH_CATEGORY_NEWS_SUCCESS');
+export const fetchCategoryNewsFailure = createAction<string>('FETCH_CATEGORY_NEWS_FAILURE');
+export const setSelectedCategory = createAction<string>('SET_SELECTED_CATEGORY');
+
+type CategoryWiseState = NewsListState<NewsArticle> & { selectedCategory: string | null };
+
+const initial: CategoryWiseState = { data: [], loading: false, error: null, selectedCategory: null };
+
+export const categoryWiseReducer = createReducer(initial, (builder) =>
+  builder
+    .addCase(fetchCategoryNewsRequest, (state) => {
+      state.loading = true;
+    })
+    .addCase(fetchCategoryNewsSuccess, (state, { payload }) => {
+      state.data = (payload ?? []) as Draft<NewsArticle>[];
+      state.loading = false;
+    })
+    .addCase(fetchCategoryNewsFailure, (state, { payload }) => {
+      state.loading = false;
+      state.error = payload;
+    })
+    .addCase(setSelectedCategory, (state, { payload }) => {
+      state.selectedCategory = payload;
+    }),
+);

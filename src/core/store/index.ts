@@ -1,0 +1,71 @@
+import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
+import { useDispatch, useSelector } from 'react-redux';
+import { persistReducer, persistStore } from 'redux-persist';
+import { storage } from '@/device/storage';
+import { ownedByAccount } from './accountChanged';
+import { accountDeletionReducer } from './accountDeletion';
+import { categoryWiseReducer } from './categoryWise';
+import { adminReducer } from './institute';
+import { newsAssQuestionsReducer } from './newsAssQuestions';
+import { categoryCount, publicationNameReducer, publishPublicationCount, publishTrendingCount } from './newsFilter';
+import {
+  featuredList,
+  latestList,
+  publicationList,
+  publicationWiseList,
+  recentList,
+  recommendedList,
+  savedArticleList,
+  savedPublicationList,
+} from './newsLists';
+import { authReducer, userDataReducer } from './profile';
+import { QuizNewsreducer } from './quizNews';
+import { selectionReducer } from './selections';
+
+const slices = {
+  auth: authReducer,
+  recomend: recommendedList.reducer,
+  featured: featuredList.reducer,
+  latest: latestList.reducer,
+  recent: ownedByAccount(recentList.reducer),
+  publication: publicationList.reducer,
+  saveItem: ownedByAccount(savedArticleList.reducer),
+  savePublisher: ownedByAccount(savedPublicationList.reducer),
+  publicationName: publicationNameReducer,
+  publicationWiseDataReducer: publicationWiseList.reducer,
+  categoryCount,
+  trendCount: publishTrendingCount,
+  publicationCount: publishPublicationCount,
+  quizNews: ownedByAccount(QuizNewsreducer),
+  admins: ownedByAccount(adminReducer),
+  userCustomUrlData: ownedByAccount(userDataReducer),
+  categoryWise: categoryWiseReducer,
+  selections: ownedByAccount(selectionReducer),
+  status: ownedByAccount(accountDeletionReducer),
+  newsAssQuestions: ownedByAccount(newsAssQuestionsReducer),
+};
+
+/** Each slice has a storage entry of its own: a thousand articles in one entry exceed what phones can read back. */
+function persisted<Slices extends Record<string, Reducer>>(reducers: Slices): Slices {
+  const entries = Object.entries(reducers).map(([name, reducer]) => [
+    name,
+    persistReducer({ key: `root/${name}`, keyPrefix: '', storage, blacklist: ['loading'] }, reducer),
+  ]);
+  return Object.fromEntries(entries);
+}
+
+export const createStore = () =>
+  configureStore({
+    reducer: combineReducers(persisted(slices)),
+    // Checks for development that walk through every article on every action.
+    middleware: (defaults) => defaults({ serializableCheck: false, immutableCheck: false, actionCreatorCheck: false }),
+  });
+
+export const store = createStore();
+export const persistor = persistStore(store);
+
+export type RootState = ReturnType<typeof store.getState>;
+export type AppDispatch = typeof store.dispatch;
+
+export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
+export const useAppSelector = useSelector.withTypes<RootState>();

@@ -1,0 +1,17 @@
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { AdminEntry } from './records';
+
+export const adminsFetched = createAction<AdminEntry[] | undefined>('FETCH_ADMINS_SUCCESS');
+export const adminsFailed = createAction('FETCH_ADMINS_FAILURE', (error: unknown) => ({ payload: undefined, error }));
+
+export const adminReducer = createReducer<{ data: AdminEntry[]; error: unknown }>(
+  { data: [], error: null },
+  (builder) =>
+    builder
+      .addCase(adminsFetched, (state, { payload }) => {
+        state.data = payload ?? [];
+      })
+      .addCase(adminsFailed, (state, { error }) => {
+        state.error = error;
+      }),
+);

@@ -1,0 +1,83 @@
+import { type ActionReducerMapBuilder, createAction, createReducer, type Draft } from '@reduxjs/toolkit';
+import type { NewsArticle, Publication } from './records';
+
+export type NewsListState<Item> = {
+  data: Item[];
+  loading: boolean;
+  /** What is known of the last failed request; no screen shows it. */
+  error: unknown;
+};
+
+const emptyList = <Item>(): NewsListState<Item> => ({ data: [], loading: false, error: null });
+
+/** The two outcomes that every list knows: the new items, or a failure that keeps the old ones. */
+function createOutcomes<Item>(successType: string, failureType: string) {
+  const success = createAction<Item[] | undefined>(successType);
+  const failure = createAction(failureType, (error: unknown) => ({ payload: undefined, error }));
+  const addCases = (builder: ActionReducerMapBuilder<NewsListState<Item>>) =>
+    builder
+      .addCase(success, (state, { payload }) => {
+        state.data = (payload ?? []) as Draft<Item>[];
+        state.loading = false;
+      })
+      .addCase(failure, (state, { error }) => {
+        state.loading = false;
+        state.error = error;
+      });
+  return { success, failure, addCases };
+}
+
+/** A list that is there or not, without a mark while it loads. */
+function createPlainList<Item>(successType: string, failureType: string) {
+  const { success, failure, addCases } = createOutcomes<Item>(successType, failureType);
+  return { success, failure, reducer: createReducer(emptyList<Item>(), addCases) };
+}
+
+/** A list that shows when it loads and can be emptied before it is loaded again. */
+function createLoadingList<Item>(
+  typePrefix: string,
+  { removeType = `${typePrefix}_REMOVE`, loadingAfterRemove = true } = {},
+) {
+  const request = createAction(`${typePrefix}_REQUEST`);
+  const remove = createAction(removeType);
+  const { success, failure, addCases } = createOutcomes<Item>(`${typePrefix}_SUCCESS`, `${typePrefix}_FAILURE`);
+  const reducer = createReducer(emptyList<Item>(), (builder) =>
+    addCases(builder)
+      .addCase(request, (state) => {
+        state.loading = true;
+        state.error = null;
+      })
+      .addCase(remove, (state) => {
+        state.data = [];
+        state.loading = loadingAfterRemove;
+      }),
+  );
+  return { request, success, failure, remove, reducer };
+}
+
+export const recommendedList = createLoadingList<NewsArticle>('FETCH_RECO_NEWS_DATA');
+export const featuredList = createLoadingList<NewsArticle>('FETCH_FEATURED_DATA');
+export const latestList = createLoadingList<NewsArticle>('FETCH_LATEST_DATA');
+export const recentList = createLoadingList<NewsArticle>('FETCH_RECENT_DATA');
+export const publicationWiseList = createLoadingList<NewsArticle>('FETCH_PUBLICATION_WISE_DATA', {
+  removeType: 'REMOVE_PUBLICATION_WISE_DATA',
+  loadingAfterRemove: false,
+});
+export const publicationList = createPlainList<Publication>(
+  'FETCH_PUBLICATION_DATA_SUCESS',
+  'FETCH_PUBLICATION_DATA_FAILURE',
+);
+export const savedArticleList = createPlainList<NewsArticle>(
+  'FETCH_SAVE_ITEM_DATA_SUCCESS',
+  'FETCH_SAVED_ITEM_DATA_FAILURE',
+);
+export const savedPublicationList = createPlainList<Publication>(
+  'FETCH_SAVE_PUBLICATION_DATA_SUCCESS',
+  'FETCH_SAVED_PUBLICATION_DATA_FAILURE',
+);
+
+export const removeForYouData = recommendedList.remove;
+export const removeFeaturedData = featuredList.remove;
+export const removeLatestData = latestList.remove;
+export const removeRecentData = recentList.remove;
+export const removePublicationWiseData = publicationWiseList.remove;

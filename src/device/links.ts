@@ -1,0 +1,7 @@
+import { Linking } from 'react-native';
+
+/** The link that started the app, if one did. */
+export const getLaunchLink = () => Linking.getInitialURL();
+
+/** A phone shows no address, so the router's own way with links stands. */
+export const addressBar = {};
