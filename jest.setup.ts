@@ -10,3 +10,6 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void entries.delete(key),
   };
 });
+
+// The app's notes to the developer; warnings and errors still show.
+jest.spyOn(console, 'log').mockImplementation(() => {});

@@ -1,20 +1,40 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { I18nextProvider } from 'react-i18next';
+import { PaperProvider } from 'react-native-paper';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
+import { i18n } from '@/core/i18n';
 import { DeepLinkConfig } from '@/core/navigation/links';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { persistor, store } from '@/core/store';
 import { loadFonts } from '@/device/fonts';
+import { AlertHost } from '@/ui/alert';
+import { AppIcon } from '@/ui/icons/AppIcon';
+import { NoInternetModal } from '@/ui/NoInternetModal';
 import { MainNavigation } from './navigation/MainNavigation';
+import { useConnection } from './useConnection';
+import { useSessionExpiry } from './useSessionExpiry';
 
 loadFonts();
 
+// The UI kit's own controls ask for their icons by name.
+const kitSettings = { icon: AppIcon };
+
 export function App() {
+  const { connected, retry } = useConnection();
+  useSessionExpiry();
+
   return (
     <NavigationContainer ref={navigationRef} linking={DeepLinkConfig}>
       <Provider store={store}>
         <PersistGate persistor={persistor}>
-          <MainNavigation />
+          <I18nextProvider i18n={i18n}>
+            <PaperProvider settings={kitSettings}>
+              <MainNavigation />
+              <NoInternetModal modalVisible={!connected} onRetry={retry} />
+              <AlertHost />
+            </PaperProvider>
+          </I18nextProvider>
         </PersistGate>
       </Provider>
     </NavigationContainer>

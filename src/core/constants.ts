@@ -1,3 +1,5 @@
+import { settings } from './settings';
+
 export const userEnum = {
   INSTITUTE: 'INSTITUTE',
   CANDIDATE: 'CANDIDATE',
@@ -7,5 +9,78 @@ export const userEnum = {
 } as const;
 export type UserKind = keyof typeof userEnum;
 
+/** The `status` texts of successful replies. */
+export const statusEnum = { SUCCESS: '200 OK', CREATE: '201 CREATED' } as const;
+
+/** The reasons of every community report; "OTHERS" asks for a text. */
+export const reportPostOptions = [
+  { value: 'INAPPROPRIATE_ABUSIVE_OR_OFFENSIVE_CONTENT', label: 'Inappropriate, abusive or offensive content' },
+  { value: 'CONTENT_PROMOTING_VIOLENCE_OR_TERRORISM', label: 'Content promoting violence or terrorism' },
+  { value: 'FAKE_SPAM_OR_SCAM', label: 'Fake, spam or scam' },
+  { value: 'ACCOUNT_MAY_BE_HACKED', label: 'Account may be hacked' },
+  { value: 'DEFAMATION_TRADEMARK_OR_COPYRIGHT_VIOLATION', label: 'Defamation, trademark or copyright violation' },
+  { value: 'HARASSMENT_OR_THREAT', label: 'Harassment or threat' },
+  { value: 'IMPERSONATING_SOMEONE', label: 'Impersonating someone' },
+  { value: 'VIOLATES_TERMS_OF_USE', label: 'Violates Terms Of Use' },
+  { value: 'OTHERS', label: 'Others' },
+] as const;
+export type ReportReason = (typeof reportPostOptions)[number]['value'];
+
+/** The reasons for deleting an account; "OTHER" asks for a text. */
+export const deleteReasonOptions = [
+  { value: 'NO_LONGER_NEEDED', label: 'I no longer need the account' },
+  { value: 'NOT_SATISFIED_WITH_FEATURES', label: 'I’m not satisfied with the features' },
+  { value: 'PRIVACY_OR_SAFETY_CONCERNS', label: 'I had privacy or safety concerns' },
+  { value: 'SWITCHING_TO_ANOTHER_PLATFORM', label: 'I’m switching to another platform' },
+  { value: 'OTHER', label: 'Others' },
+] as const;
+
+/** The languages of the translation tables. */
+export const LangData = [
+  { id: '1', value: 'en', name: 'English(US)' },
+  { id: '2', value: 'hi', name: 'हिंदी' },
+] as const;
+
 /** A foldable that gets the large-screen numbers of most screens. */
 export const SAMSUNG_GALAXY_Z_FLIP = 'SM-F926B';
+
+/** Model identifiers of the iPhones that count as having a notch. */
+export const iOSNotchDevices = [
+  'iPhone10,3',
+  'iPhone10,6',
+  'iPhone11,2',
+  'iPhone11,4',
+  'iPhone11,6',
+  'iPhone11,8',
+  'iPhone12,1',
+  'iPhone12,3',
+  'iPhone12,5',
+  'iPhone12,8',
+  'iPhone13,1',
+  'iPhone13,2',
+  'iPhone13,3',
+  'iPhone13,4',
+  'iPhone14,4',
+  'iPhone14,5',
+  'iPhone14,2',
+  'iPhone14,3',
+  'iPhone14,6',
+  'iPhone14,7',
+  'iPhone14,8',
+  'iPhone15,2',
+  'iPhone15,3',
+  'iPhone15,4',
+  'iPhone15,5',
+  'iPhone16,1',
+  'iPhone16,2',
+  'iPhone17,1',
+  'iPhone17,2',
+  'iPhone17,3',
+];
+
+/** The institute id of the open community, whose members belong to no school. */
+export const communityMemberDefaultInstituteId = '663a15c401b63324af284d36';
+
+/** Shown where a post has no picture of its own. */
+export const defaultProductLogo = `${settings.IMAGE_BASE_URL}mobile-logo.png`;
+export const defaultUserProfilePicture = `${settings.IMAGE_BASE_URL}avatarBlankNew.png`;

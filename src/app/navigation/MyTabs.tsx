@@ -1,6 +1,16 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { useTranslation } from 'react-i18next';
+import { StyleSheet, Text } from 'react-native';
+import { ActiveAssessmentModal } from '@/assessment/ActiveAssessmentModal';
+import { colors, fonts, isLargeScreen, normalize, verticalScale } from '@/core/theme';
+import { handleBackKey } from '@/device/backKey';
+import type { GlyphName } from '@/ui/icons/AppIcon';
 import { Stack } from './Stack';
 import { accountScreens, communityScreens, newsScreens } from './screens';
+import { TabIcon } from './TabIcon';
+import { useTabsSession } from './useTabsSession';
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
@@ -8,12 +18,81 @@ const NewsNavigation = () => <Stack initial="CurrentAffairs" screens={newsScreen
 const HomeNavigation = () => <Stack initial="Home" screens={communityScreens} />;
 const ProfileNavigation = () => <Stack initial="Profile" screens={accountScreens} />;
 
+function tabOptions(label: string, glyph: GlyphName): BottomTabNavigationOptions {
+  return {
+    title: label,
+    tabBarIcon: ({ focused }) => <TabIcon glyph={glyph} focused={focused} />,
+    tabBarLabel: ({ focused }) => <Text style={[styles.label, focused && styles.focusedLabel]}>{label}</Text>,
+  };
+}
+
 export function MyTabs() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { signedIn, reminder, handleRemindLater, handleAttemptNow } = useTabsSession();
+
+  useFocusEffect(
+    useCallback(() => handleBackKey(() => navigation.navigate('HomeBase', { screen: 'HomeNavigation' })), [navigation]),
+  );
+
+  /** A press on a tab returns its stack to the first screen. */
+  const openTab = (tab: 'NewsNavigation' | 'HomeNavigation' | 'Account', screen: string) => ({
+    tabPress: (event: { preventDefault: () => void }) => {
+      event.preventDefault();
+      navigation.navigate('HomeBase', { screen: tab, params: { screen, pop: true } });
+    },
+  });
+  const openEntry = {
+    tabPress: (event: { preventDefault: () => void }) => {
+      event.preventDefault();
+      navigation.navigate('entry');
+    },
+  };
+
   return (
-    <Navigator initialRouteName="HomeNavigation" screenOptions={{ headerShown: false }}>
-      <Screen name="NewsNavigation" component={NewsNavigation} />
-      <Screen name="HomeNavigation" component={HomeNavigation} />
-      <Screen name="Account" component={ProfileNavigation} />
-    </Navigator>
+    <>
+      <Navigator
+        initialRouteName="HomeNavigation"
+        screenOptions={{
+          headerShown: false,
+          tabBarHideOnKeyboard: true,
+          tabBarLabelPosition: 'below-icon',
+          tabBarStyle: {
+            height: verticalScale(65),
+            paddingBottom: verticalScale(isLargeScreen ? 15 : 10),
+          },
+        }}
+      >
+        <Screen
+          name="NewsNavigation"
+          component={NewsNavigation}
+          options={tabOptions('News', 'News_Fill')}
+          listeners={openTab('NewsNavigation', 'CurrentAffairs')}
+        />
+        <Screen
+          name="HomeNavigation"
+          component={HomeNavigation}
+          options={tabOptions('Community', 'Community_Fill')}
+          listeners={openTab('HomeNavigation', 'Home')}
+        />
+        <Screen
+          name="Account"
+          component={ProfileNavigation}
+          options={tabOptions(t('account'), 'Account_Fill')}
+          listeners={signedIn ? openTab('Account', 'Profile') : openEntry}
+        />
+      </Navigator>
+      <ActiveAssessmentModal
+        visible={reminder.visible}
+        assignmentData={reminder.assessment}
+        onAttemptNow={handleAttemptNow}
+        onRemindLater={handleRemindLater}
+      />
+    </>
   );
 }
+
+const styles = StyleSheet.create({
+  label: { color: colors.lightGrayishBlue, fontFamily: fonts.medium, fontSize: normalize(isLargeScreen ? 8 : 12) },
+  focusedLabel: { color: colors.secondaryBlue, marginTop: isLargeScreen ? verticalScale(25) : 15 },
+});

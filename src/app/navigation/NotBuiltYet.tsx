@@ -1,27 +1,30 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { colors, fonts, size } from '@/core/theme';
+import { ProfileHeader } from '@/ui/ProfileHeader';
+import { RoundedButton } from '@/ui/RoundedButton';
+import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 
 /** Stands in for a screen that is still to come. */
 export function NotBuiltYet() {
   const navigation = useNavigation();
   const { name } = useRoute();
-  const back = navigation.canGoBack() ? navigation.goBack : () => navigation.navigate('HomeBase');
 
   return (
-    <View style={styles.screen}>
-      <Text style={styles.title}>{name}</Text>
-      <Text style={styles.text}>This page is still being built.</Text>
-      <Text accessibilityRole="button" onPress={back} style={styles.link}>
-        {navigation.canGoBack() ? 'Back' : 'Look around'}
-      </Text>
-    </View>
+    <ScreenWithPadding>
+      <ProfileHeader title={name} goBack={navigation.goBack} hideBackButton={!navigation.canGoBack()} />
+      <View style={styles.content}>
+        <Text style={styles.text}>This page is still being built.</Text>
+        {!navigation.canGoBack() && (
+          <RoundedButton label="Look around" onPress={() => navigation.navigate('HomeBase')} style={styles.button} />
+        )}
+      </View>
+    </ScreenWithPadding>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { alignItems: 'center', backgroundColor: colors.lightGray, flex: 1, gap: 12, justifyContent: 'center' },
-  title: { color: colors.OldPink, fontFamily: fonts.semibold, fontSize: moderateScale(20) },
+  content: { alignItems: 'center', flex: 1, gap: 20, justifyContent: 'center' },
   text: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.title },
-  link: { color: colors.OldPink, fontFamily: fonts.medium, fontSize: size.title, padding: 12 },
+  button: { flexGrow: 0 },
 });

@@ -1,6 +1,9 @@
 import { Splash } from '@/auth/Splash';
 import { notBuiltYet, screen } from './screen';
 
+const CommonWebview = screen(() => import('@/app/web/CommonWebView').then((module) => module.CommonWebView));
+const OpenFromWeb = screen(() => import('@/app/web/OpenFromWeb').then((module) => module.OpenFromWeb));
+
 /** The root stack, above and around the tabs. */
 export const rootScreens = {
   Landing: notBuiltYet,
@@ -11,7 +14,7 @@ export const rootScreens = {
   Terms: notBuiltYet,
   Privacy: notBuiltYet,
   RequestCallback: notBuiltYet,
-  entry: notBuiltYet,
+  entry: screen(() => import('@/auth/Entry').then((module) => module.Entry)),
   loginType: notBuiltYet,
   newsAudioHome: notBuiltYet,
   institutionLogin: notBuiltYet,
@@ -21,8 +24,8 @@ export const rootScreens = {
   Splash,
   ResetPassword: notBuiltYet,
   InstitutionSplit: notBuiltYet,
-  CommonWebview: notBuiltYet,
-  OpenFromWeb: notBuiltYet,
+  CommonWebview,
+  OpenFromWeb,
   newsAudioList: notBuiltYet,
   Flashcards: notBuiltYet,
   FlashcardDetails: notBuiltYet,
@@ -92,9 +95,9 @@ export const accountScreens = {
   InstituteDashboard: notBuiltYet,
   Tax: notBuiltYet,
   Analytics: notBuiltYet,
-  CommonWebview: notBuiltYet,
+  CommonWebview,
   Admins: notBuiltYet,
-  OpenFromWeb: notBuiltYet,
+  OpenFromWeb,
   EditFaculty: notBuiltYet,
   AssessmentSummary: notBuiltYet,
   StudentAssessmentSummary: notBuiltYet,

@@ -5,7 +5,7 @@ import { decryptResponse } from './decryptResponse';
 import { Apis } from './endpoints';
 import { renewAccessToken } from './renewAccessToken';
 
-type SentRequest = InternalAxiosRequestConfig & { replayed?: boolean };
+type SentRequest = InternalAxiosRequestConfig & { session: number; replayed?: boolean };
 
 /** Sends the requests of every signed-in service: bearer token, decryption, and one renewal for all that are refused. */
 export const client = axios.create();
@@ -13,9 +13,10 @@ export const client = axios.create();
 let renewal: Promise<string | null> | null = null;
 
 client.interceptors.request.use(async (request) => {
+  const session = sessionStore.getSessionNumber();
   const token = await sessionStore.getAccessToken();
   if (token) request.headers.set('Authorization', `Bearer ${token}`);
-  return request;
+  return { ...request, session };
 });
 
 client.interceptors.response.use((response) => {
@@ -32,13 +33,15 @@ async function recover(failure: AxiosError) {
   const request = failure.config as SentRequest | undefined;
   if (response) response.data = readable(response.data);
   if (response?.status !== 401 || !request || request.replayed || !(await isSignedIn())) throw failure;
+  // What one user asked for is never repeated in the name of the next.
+  if (request.session !== sessionStore.getSessionNumber()) throw failure;
 
   // Refused with a token that has been renewed since: the new one may do.
   const stored = await sessionStore.getAccessToken();
   if (stored && request.headers.get('Authorization') !== `Bearer ${stored}`) return replay(request);
 
   const startsRenewal = !renewal;
-  renewal ??= renewAccessToken().finally(() => {
+  renewal ??= renewAccessToken(request.session).finally(() => {
     renewal = null;
   });
   if (await renewal) return replay(request);

@@ -1,7 +1,13 @@
 import { ctr } from '@noble/ciphers/aes.js';
 import { settings } from '@/core/settings';
+import { describeFailure } from './describeFailure';
 
-const bytesOf = (text: string) => Uint8Array.from(text, (character) => character.charCodeAt(0));
+// A plain loop: Uint8Array.from is some twenty times slower, which a list of 500 articles makes felt.
+function bytesOf(text: string) {
+  const bytes = new Uint8Array(text.length);
+  for (let index = 0; index < text.length; index++) bytes[index] = text.charCodeAt(index);
+  return bytes;
+}
 
 // Both settings are ASCII, which readSettings has checked.
 const key = bytesOf(settings.SECRET_KEY);
@@ -16,7 +22,7 @@ export function decryptResponse(value: unknown): unknown {
     if (!text) throw new Error('Empty decrypted text');
     return JSON.parse(text);
   } catch (problem) {
-    console.warn('Decryption failed:', (problem as Error).message);
+    console.warn('Decryption failed:', describeFailure(problem).message);
     return value;
   }
 }

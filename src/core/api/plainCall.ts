@@ -9,13 +9,15 @@ function parse(text: string): unknown {
   }
 }
 
+type PlainReply<Reply> = { ok: boolean; reply: Reply; headers: Headers };
+
 /**
- * Sends a request without a bearer token: a refusal renews nothing and is a reply like any other.
+ * Sends a request without a bearer token: a refusal renews nothing and is a reply like any other, with `ok` false.
  * Only a request that gets no reply fails. Sign-ins find their refresh token in the headers.
  */
-export async function plainCall<Reply>(url: string, request?: RequestInit): Promise<{ reply: Reply; headers: Headers }> {
+export async function plainCall<Reply>(url: string, request?: RequestInit): Promise<PlainReply<Reply>> {
   const response = await fetch(url, request);
   const parsed = parse(await response.text());
   const reply = settings.DECRYPTION_REQUIRED && typeof parsed === 'string' ? decryptResponse(parsed) : parsed;
-  return { reply: reply as Reply, headers: response.headers };
+  return { ok: response.ok, reply: reply as Reply, headers: response.headers };
 }

@@ -4,18 +4,19 @@ import { describeFailure } from './describeFailure';
 import { Apis } from './endpoints';
 import type { ApiEnvelope } from './records';
 
-/** Turns the refresh token into a new access token and keeps it. Gives null when there is none to be had. */
-export async function renewAccessToken(): Promise<string | null> {
+/** Turns the session's refresh token into a new access token and keeps it. Gives null when there is none to be had. */
+export async function renewAccessToken(session: number): Promise<string | null> {
+  // A session that has ended meanwhile cannot expire, and must not take the next one with it.
+  const reportExpiry = () => {
+    if (sessionStore.getSessionNumber() === session) sessionExpiry.report();
+  };
   const refreshToken = await sessionStore.getRefreshToken();
   if (!refreshToken) {
-    sessionExpiry.report();
+    reportExpiry();
     console.log('Refresh token not found');
     return null;
   }
 
-  const reportExpiry = async () => {
-    if ((await sessionStore.getRefreshToken()) === refreshToken) sessionExpiry.report();
-  };
   try {
     const response = await fetch(Apis.UserRenewToken, {
       method: 'POST',
@@ -25,10 +26,10 @@ export async function renewAccessToken(): Promise<string | null> {
     });
     const { statusCode, body }: ApiEnvelope<string> = await response.json();
     if (statusCode === 200 && body) return (await sessionStore.keepAccessToken(body, refreshToken)) ? body : null;
-    if (statusCode === 401) await reportExpiry();
+    if (statusCode === 401) reportExpiry();
   } catch (problem) {
     console.warn('Refresh token error:', describeFailure(problem));
-    await reportExpiry();
+    reportExpiry();
   }
   return null;
 }

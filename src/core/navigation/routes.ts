@@ -1,7 +1,6 @@
 /** Routes whose parameters no screen has fixed yet; a screen that reads some moves its route to RouteParams. */
 type OtherRoute =
   | 'Landing'
-  | 'HomeBase'
   | 'Login'
   | 'Signup'
   | 'InsSignup'
@@ -129,14 +128,15 @@ type OtherRoute =
   | 'SchoolMagzineConfig'
   | 'SavedMagazine';
 
-/** The tabs are opened together with one of their screens. */
-type TabParams = { screen: RouteName; params?: object; initial?: boolean; pop?: boolean } | undefined;
+/** A route that holds others is opened together with one of them; `initial: false` keeps its first screen beneath. */
+type NestedParams = { screen: RouteName; params?: object; initial?: boolean; pop?: boolean } | undefined;
 
 /** Every route of the app with its parameters. A name reaches the nearest stack that knows it. */
 export type RouteParams = {
-  NewsNavigation: TabParams;
-  HomeNavigation: TabParams;
-  Account: TabParams;
+  HomeBase: NestedParams;
+  NewsNavigation: NestedParams;
+  HomeNavigation: NestedParams;
+  Account: NestedParams;
   /** `staticPage` shows the page without its title. */
   CommonWebview: { url: string; title: string; staticPage?: boolean };
   OpenFromWeb: { title: string } | undefined;
@@ -146,16 +146,7 @@ export type RouteParams = {
   InsSignupDeeplink: { email: string; code: string };
 } & { [Name in OtherRoute]: object | undefined };
 
-export type RouteName =
-  | OtherRoute
-  | 'NewsNavigation'
-  | 'HomeNavigation'
-  | 'Account'
-  | 'CommonWebview'
-  | 'OpenFromWeb'
-  | 'Flashcards'
-  | 'loginType'
-  | 'InsSignupDeeplink';
+export type RouteName = keyof RouteParams;
 
 declare global {
   namespace ReactNavigation {

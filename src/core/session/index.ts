@@ -1,14 +1,21 @@
 import { client } from '@/core/api/client';
 import { describeFailure } from '@/core/api/describeFailure';
 import { Apis } from '@/core/api/endpoints';
+import { updateTopics } from '@/core/push/topics';
 import { sessionStore } from './sessionStore';
 
 export * from './identity';
 export type { UserDetails } from './records';
+export { startSession } from './startSession';
 
 /** Reads and writes the signed-in session. */
 export const auth_service = {
   ...sessionStore,
+  async clearData() {
+    await sessionStore.clearData();
+    // Not waited for: offline it can take long.
+    updateTopics();
+  },
   /** Tells the backend; removes nothing and does not wait for the answer. */
   async logout() {
     console.log('Call logout API');
@@ -20,9 +27,8 @@ export const auth_service = {
         withCredentials: true,
       })
       .then(
-        () => console.log('logout success'),
+        (response) => response && console.log('logout success'),
         (problem) => console.log(describeFailure(problem)),
       );
   },
 };
-export { startSession } from './startSession';

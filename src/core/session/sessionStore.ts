@@ -3,6 +3,7 @@ import { storage } from '@/device/storage';
 import type { UserDetails } from './records';
 import { sessionExpiry } from './sessionExpiry';
 
+let sessionNumber = 0;
 let lastTurn: Promise<unknown> = Promise.resolve();
 
 /** Runs one task after the other, so that nobody reads a session that is half written or half removed. */
@@ -18,6 +19,7 @@ async function readRecord(key: string): Promise<UserDetails | null> {
 }
 
 async function removeSession() {
+  sessionNumber++;
   await storage.removeItem('userData');
   await secureStorage.removeItem('refreshToken');
   await secureStorage.removeItem('accessToken');
@@ -36,13 +38,17 @@ export const sessionStore = {
     }),
   setSessionData: (user: UserDetails, refreshToken: string) =>
     inTurn(async () => {
-      // The access token of whoever was signed in before must not speak for this user.
+      sessionNumber++;
+      // The tokens of whoever was signed in before must not speak for this user, even if a write below fails.
       await secureStorage.removeItem('accessToken');
+      await secureStorage.removeItem('refreshToken');
       await storage.setItem('userData', JSON.stringify(user));
       await secureStorage.setItem('refreshToken', refreshToken);
       sessionExpiry.arm();
     }),
   clearData: () => inTurn(removeSession),
+  /** Tells one session from the next; it starts anew with the app. */
+  getSessionNumber: () => sessionNumber,
 
   getUserDetails: () => readRecord('userData'),
   updateUserData: (user: UserDetails) => storage.setItem('userData', JSON.stringify(user)),

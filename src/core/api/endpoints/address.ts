@@ -19,11 +19,7 @@ export type Endpoint<Path extends string> = [Places<Path>] extends [never]
 /** The backend reads a value that was not given as the word "undefined" or "null"; no parameter is dropped. */
 export function encodeValue(value: AddressValue): string {
   // Half an emoji, left by a cut text, cannot be encoded.
-  const text = String(value).replace(
-    /[\ud800-\udbff](?![\udc00-\udfff])|(?<![\ud800-\udbff])[\udc00-\udfff]/g,
-    '\ufffd',
-  );
-  return encodeURIComponent(text);
+  return encodeURIComponent(String(value).replace(/\p{Surrogate}/gu, '\ufffd'));
 }
 
 function endpointsOf(base: string) {

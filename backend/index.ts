@@ -1,0 +1,104 @@
+import { setTimeout as wait } from 'node:timers/promises';
+import { serveStatic } from '@hono/node-server/serve-static';
+import { Hono } from 'hono';
+import { cors } from 'hono/cors';
+import { addAccounts } from './accounts';
+import { addApp } from './app';
+import { addNews } from './news';
+import { addPages } from './pages';
+import { encrypt, errorReply, refuse } from './replies';
+import { createSessions } from './sessions';
+import { settings } from './settings';
+
+type Misbehaviour = { status?: number; delay?: number; garbage?: boolean; refuse401?: boolean };
+
+type BackendOptions = { encrypt?: boolean; accessTokenSeconds?: number };
+
+/** The app reads these replies as they are. */
+const neverEncrypted = [
+  '/user/renew/token',
+  '/app/version/get',
+  '/faq_category/category-with-active-question',
+  '/backend/blog-category/public/list-count',
+];
+
+/** Stands in for the three backends of the app, with data that lasts until it stops. */
+export function createBackend({
+  encrypt: encrypted = settings.EXPO_PUBLIC_DECRYPTION_REQUIRED === 'true',
+  accessTokenSeconds = 15 * 60,
+}: BackendOptions = {}) {
+  const app = new Hono();
+  const sessions = createSessions(accessTokenSeconds);
+  const requests: { method: string; path: string; status: number }[] = [];
+  let faults: { path: string; how: Misbehaviour; times: number }[] = [];
+
+  const control = {
+    /** The next `times` requests whose path starts with `path` misbehave; the newest order counts. */
+    misbehave(path: string, how: Misbehaviour, times = Number.POSITIVE_INFINITY) {
+      faults.unshift({ path, how, times });
+    },
+    clear() {
+      faults = [];
+    },
+    /** Every access token issued so far is refused from now on. */
+    expireAccessTokens: sessions.expireAccessTokens,
+    /** Refresh tokens are refused, too. */
+    expireSessions: sessions.expireAll,
+  };
+
+  app.use(cors({ origin: (origin) => origin, credentials: true, exposeHeaders: ['authorization'] }));
+
+  app.post('/stand-in/misbehave', async (context) => {
+    const { path, times, ...how } = await context.req.json<Misbehaviour & { path: string; times?: number }>();
+    control.misbehave(path, how, times);
+    return context.body(null, 204);
+  });
+  const orders = {
+    clear: control.clear,
+    'expire-access-tokens': control.expireAccessTokens,
+    'expire-sessions': control.expireSessions,
+  };
+  for (const [name, carryOut] of Object.entries(orders)) {
+    app.post(`/stand-in/${name}`, (context) => {
+      carryOut();
+      return context.body(null, 204);
+    });
+  }
+
+  app.use(async (context, next) => {
+    await next();
+    const { method, path, url } = context.req;
+    requests.push({ method, path, status: context.res.status });
+    if (!context.res.headers.get('content-type')?.startsWith('application/json')) return;
+    // Pictures and pages are found under whatever address the backend was asked at.
+    const text = (await context.res.text()).replace(/"(?=\/(images|website)\/)/g, `"${new URL(url).origin}`);
+    const body = encrypted && !neverEncrypted.includes(path) ? JSON.stringify(encrypt(text)) : text;
+    context.res = new Response(body, context.res);
+  });
+
+  app.use(async (context, next) => {
+    const fault = faults.find(({ path, times }) => times > 0 && context.req.path.startsWith(path));
+    if (!fault) return next();
+    fault.times -= 1;
+    const { delay, garbage, refuse401, status } = fault.how;
+    if (delay) await wait(delay);
+    if (garbage) return new Response('<h1>Bad gateway</h1>', { status, headers: { 'content-type': 'text/html' } });
+    if (refuse401) refuse(401, 'Please sign in');
+    if (status) refuse(status, 'Something went wrong');
+    await next();
+  });
+
+  addAccounts(app, sessions);
+  addApp(app, sessions);
+  addNews(app);
+  addPages(app);
+  app.get('/images/*', serveStatic({ root: __dirname }));
+
+  app.notFound((context) => {
+    const known = app.routes.some(({ path, method }) => path === context.req.path && method !== 'ALL');
+    refuse(known ? 405 : 404, known ? 'Wrong method' : 'No such address');
+  });
+  app.onError(errorReply);
+
+  return { app, requests, ...control };
+}

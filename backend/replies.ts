@@ -1,0 +1,45 @@
+import { createCipheriv } from 'node:crypto';
+import { STATUS_CODES } from 'node:http';
+import { settings } from './settings';
+
+/** The main backend's reply record. */
+export function envelope(statusCode: number, message: string, body?: unknown) {
+  const name = STATUS_CODES[statusCode]?.toUpperCase().replaceAll(' ', '_');
+  return { statusCode, status: `${statusCode} ${name}`, message, body };
+}
+
+export const success = (body?: unknown) => envelope(200, 'Success!', body);
+
+class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    message: string,
+  ) {
+    super(message);
+  }
+}
+
+/** Ends the request with an error reply. */
+export function refuse(status: number, message: string): never {
+  throw new Refusal(status, message);
+}
+
+export function errorReply(problem: Error) {
+  const status = problem instanceof Refusal ? problem.status : 500;
+  if (status === 500) console.error(problem);
+  return Response.json(envelope(status, problem.message), { status });
+}
+
+/** A value the request has to carry. The app writes one it does not have as the word "undefined". */
+export function required(value: string | undefined, name: string) {
+  return value && value !== 'undefined' ? value : refuse(400, `${name} is missing`);
+}
+
+export function encrypt(text: string) {
+  const cipher = createCipheriv(
+    'aes-128-ctr',
+    settings.EXPO_PUBLIC_SECRET_KEY ?? '',
+    settings.EXPO_PUBLIC_SECRET_IV ?? '',
+  );
+  return cipher.update(text, 'utf8', 'base64') + cipher.final('base64');
+}

@@ -1,0 +1,56 @@
+import assert from 'node:assert/strict';
+import type { Route } from 'playwright-core';
+import { accounts } from '../backend/data/accounts';
+import { journey } from './harness';
+
+const expected = [/status of 401/];
+
+journey(
+  'three pages that are refused at once renew the access token once, and each gets its answer',
+  async ({ page, backend, openApp, signInElsewhere }) => {
+    const renewals: Route[] = [];
+    await page.route('**/user/renew/token', (route) => void renewals.push(route));
+
+    await openApp();
+    await page.getByRole('button', { name: 'Look around' }).click();
+    await page.getByRole('tab', { name: 'Account' }).click();
+    await signInElsewhere(accounts.candidate);
+
+    // Each of these pages asks who is signed in. The renewal is held back until all three have been refused.
+    await page.getByText('Company').click();
+    for (const title of ['About US', 'Why Us', 'CSR']) {
+      if (title !== 'About US') await page.getByRole('button', { name: 'Back' }).click();
+      const refusal = page.waitForResponse(/get-by-customurl/);
+      await page.getByText(title).click();
+      await refusal;
+    }
+    assert.equal(renewals.length, 1);
+    await renewals[0]?.continue();
+
+    await page.frameLocator('iframe').getByText('mira-solberg').waitFor();
+    const lookups = backend.requests.filter(({ path }) => path === '/user/get-by-customurl');
+    assert.deepEqual(
+      lookups.map(({ status }) => status),
+      [401, 401, 401, 200, 200, 200],
+    );
+    assert.equal(renewals.length, 1);
+  },
+  { expected },
+);
+
+journey(
+  'an expired session ends on the landing page, and so does the next one',
+  async ({ page, backend, openApp, signInElsewhere }) => {
+    backend.expireSessions();
+    await openApp(accounts.candidate);
+    await page.getByText('Landing').waitFor();
+    assert.equal(await page.evaluate(() => localStorage.getItem('userData')), null);
+
+    await signInElsewhere(accounts.candidate);
+    await page.getByRole('button', { name: 'Look around' }).click();
+    await page.getByRole('tab', { name: 'Account' }).waitFor();
+    await page.getByText('Landing').waitFor();
+    assert.equal(await page.evaluate(() => localStorage.getItem('userData')), null);
+  },
+  { expected },
+);

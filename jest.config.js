@@ -1,0 +1,16 @@
+const preset = require('jest-expo/jest-preset');
+
+process.loadEnvFile('.env');
+
+// Packages that come as modules only, beside those of the preset.
+const alsoTransformed = ['@noble', 'immer', 'react-redux', '@reduxjs', 'redux', 'reselect'];
+
+module.exports = {
+  preset: 'jest-expo',
+  setupFiles: ['./jest.setup.ts'],
+  testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/backend/**/*.test.ts'],
+  testTimeout: 20_000,
+  transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!', `(?!(${alsoTransformed.join('|')})|`),
+  ),
+};

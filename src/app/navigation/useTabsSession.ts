@@ -1,0 +1,50 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { getRecommendedAssignment } from '@/auth/api';
+import { describeFailure } from '@/core/api/describeFailure';
+import { userEnum } from '@/core/constants';
+import { auth_service } from '@/core/session';
+
+type Assessment = NonNullable<NonNullable<Awaited<ReturnType<typeof getRecommendedAssignment>>>['body']>;
+
+/** Reads the session each time the tabs gain focus, and asks what assessment waits for a candidate. */
+export function useTabsSession() {
+  const navigation = useNavigation();
+  const [signedIn, setSignedIn] = useState(false);
+  const [reminder, setReminder] = useState<{ visible: boolean; assessment?: Assessment }>({ visible: false });
+
+  const getRecommendedAssignmentData = useCallback(async (instituteId?: string, userId?: string) => {
+    const reply = await getRecommendedAssignment({ instituteId, userId });
+    const assessment = reply?.message === 'Success!' ? reply.body : undefined;
+    if (assessment && Object.keys(assessment).length > 0) setReminder({ visible: true, assessment });
+  }, []);
+
+  const userDatanew = useCallback(async () => {
+    try {
+      const user = await auth_service.getUserDetails();
+      const authenticated = await auth_service.isAuthenticated();
+      setSignedIn(authenticated);
+      if (authenticated && user?.type === userEnum.CANDIDATE)
+        getRecommendedAssignmentData(user.instituteId, user.userId);
+    } catch (problem) {
+      console.warn('Error in userDatanew:', describeFailure(problem));
+    }
+  }, [getRecommendedAssignmentData]);
+
+  useFocusEffect(
+    useCallback(() => {
+      userDatanew();
+    }, [userDatanew]),
+  );
+
+  const handleRemindLater = () => setReminder(({ assessment }) => ({ visible: false, assessment }));
+  const handleAttemptNow = () => {
+    handleRemindLater();
+    navigation.navigate('HomeBase', {
+      screen: 'Account',
+      params: { screen: 'StudentAssessmentSummary', initial: false },
+    });
+  };
+
+  return { signedIn, reminder, handleRemindLater, handleAttemptNow };
+}

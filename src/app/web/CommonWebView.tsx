@@ -1,0 +1,57 @@
+import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { RouteParams } from '@/core/navigation/routes';
+import { colors } from '@/core/theme';
+import { WebPage } from '@/device/WebPage';
+import { ProfileHeader } from '@/ui/ProfileHeader';
+import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { mayLoad } from './rules';
+import { useWebPage } from './useWebPage';
+import { ViewInBrowser } from './ViewInBrowser';
+
+export function CommonWebView() {
+  // A page may command this screen to open without an address.
+  const {
+    url = '',
+    title = '',
+    staticPage,
+  }: Partial<RouteParams['CommonWebview']> = useRoute<RouteProp<RouteParams, 'CommonWebview'>>().params;
+  const isFocused = useIsFocused();
+  const { loading, handleLoadEnd, handleMessage, goBack } = useWebPage(url);
+
+  return (
+    <ScreenWithPadding>
+      <ProfileHeader title={staticPage ? '' : title} goBack={goBack} />
+      <View style={styles.page}>
+        {/* A covered page neither plays on nor commands the app; it starts afresh when its screen is back. */}
+        {isFocused && (
+          <WebPage
+            key={url}
+            url={url}
+            mayLoad={mayLoad}
+            onLoadEnd={handleLoadEnd}
+            onMessage={handleMessage}
+            fallback={<ViewInBrowser url={url} />}
+          />
+        )}
+        {loading && (
+          <View style={styles.loading}>
+            <ActivityIndicator size="large" color={colors.OldPink} accessibilityLabel="Loading" />
+          </View>
+        )}
+      </View>
+    </ScreenWithPadding>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.primaryWhite },
+  loading: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#FFFFFFB3',
+    // The way to the browser stays open while a page hangs.
+    pointerEvents: 'none',
+  },
+});

@@ -1,0 +1,96 @@
+import { useNavigation } from '@react-navigation/native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { colors, fonts, isLargeScreen, isTablet, moderateScale, size, verticalScale } from '@/core/theme';
+import { logEvent } from '@/device/analytics';
+import { InfoMenu } from '@/public/infoMenu/InfoMenu';
+import { AppIcon } from '@/ui/icons/AppIcon';
+import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+
+/** Where visitors sign in, sign up or look around. */
+export function Entry() {
+  const navigation = useNavigation();
+
+  const signIn = () => {
+    logEvent('login', { method: 'signin', id: Math.random(), event_name: 'signin' });
+    navigation.navigate('loginType', { filter: false, header: true });
+  };
+  const signUp = () => {
+    logEvent('sign_up', { method: 'signup', id: Math.random(), event_name: 'signup' });
+    navigation.navigate('Signup', { cards: false });
+  };
+
+  return (
+    <ScreenWithPadding>
+      <SafeAreaView style={styles.screen}>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Back"
+          hitSlop={8}
+          onPress={() => navigation.navigate('Landing')}
+          style={styles.back}
+        >
+          <AppIcon name="Previous" size={isTablet ? 30 : 20} />
+        </Pressable>
+        <ScrollView contentContainerStyle={styles.content}>
+          <Image
+            source={require('../../assets/images/Logo1.png')}
+            accessibilityLabel="Zentrovia"
+            resizeMode="contain"
+            style={styles.logo}
+          />
+          <View style={styles.buttons}>
+            <Pressable
+              accessibilityRole="button"
+              onPress={signIn}
+              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+            >
+              <Text style={styles.label}>Sign In</Text>
+            </Pressable>
+            <Pressable
+              accessibilityRole="button"
+              onPress={signUp}
+              style={({ pressed }) => [styles.button, styles.signUp, pressed && styles.pressed]}
+            >
+              <Text style={styles.label}>Sign Up</Text>
+            </Pressable>
+          </View>
+          <View style={styles.menu}>
+            <InfoMenu />
+          </View>
+        </ScrollView>
+      </SafeAreaView>
+    </ScreenWithPadding>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  back: {
+    alignItems: 'center',
+    backgroundColor: colors.primaryWhite,
+    borderRadius: isTablet ? moderateScale(25) / 2 : 18,
+    height: isTablet ? moderateScale(25) : 36,
+    justifyContent: 'center',
+    margin: 10,
+    width: isTablet ? moderateScale(25) : 36,
+  },
+  content: { paddingBottom: moderateScale(20) },
+  logo: {
+    alignSelf: 'center',
+    height: verticalScale(isLargeScreen ? 150 : 100),
+    marginBottom: moderateScale(20),
+    width: moderateScale(isLargeScreen ? 150 : 200),
+  },
+  buttons: { gap: 20, marginHorizontal: moderateScale(20) },
+  button: {
+    alignItems: 'center',
+    backgroundColor: colors.buttonColor,
+    borderRadius: isTablet ? moderateScale(30) : 30,
+    paddingVertical: isTablet ? moderateScale(5) : 10,
+  },
+  signUp: { backgroundColor: colors.Highlight },
+  pressed: { opacity: 0.7 },
+  label: { color: colors.primaryWhite, fontFamily: fonts.medium, fontSize: size.bigButton },
+  menu: { marginHorizontal: moderateScale(20), marginTop: moderateScale(isTablet ? 10 : 20) },
+});

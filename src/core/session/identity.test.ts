@@ -1,0 +1,38 @@
+import type { CustomUrlProfile } from '@/core/store/records';
+import { actingInstituteId, actingUserId, linkedQuizUserId, quizUserId, signedInAccount } from './identity';
+import type { UserDetails } from './records';
+
+const individual: UserDetails = { type: 'INDIVIDUAL', userId: 'individual' };
+const student: UserDetails = { type: 'CANDIDATE', userId: 'student', instituteId: 'school' };
+const institute: UserDetails = { type: 'INSTITUTE', userId: 'owner', id: 'school', adminId: null };
+const administrator: UserDetails = { ...institute, adminId: 'admin', instituteId: 'other' };
+const { adminId: _, ...withoutAdminId } = institute;
+
+test.each<[string, UserDetails | null, UserDetails | null, (string | undefined)[]]>([
+  // who, stored user, previous user, [acting user, institute, signed-in account]
+  ['nobody', null, null, [undefined, undefined, undefined]],
+  ['a student', student, null, ['student', 'school', 'student']],
+  ['an individual as a student', student, individual, ['student', 'school', 'individual']],
+  ['an empty previous user', student, {}, ['student', 'school', 'student']],
+  ['an institute', institute, null, ['school', 'school', 'owner']],
+  ['an administrator of an institute', administrator, individual, ['individual', 'school', 'individual']],
+  ['an institute without the field adminId', withoutAdminId, null, [undefined, 'school', 'owner']],
+])('%s', (_, user, previousUser, expected) => {
+  const identity = { user, previousUser };
+  expect([actingUserId(identity), actingInstituteId(identity), signedInAccount(identity)?.userId]).toEqual(expected);
+  expect(actingInstituteId(identity, true)).toBeNull();
+});
+
+const linked: CustomUrlProfile = { userId: 'own', candidateId: 'candidate', studentList: [{ userId: 'linked' }] };
+
+test.each<[string, CustomUrlProfile | null, string | undefined, string | undefined]>([
+  // profile, who takes the daily quiz, who takes the quiz from the audio player
+  ['no profile', null, '', undefined],
+  ['an individual with a student profile', { ...linked, type: 'INDIVIDUAL' }, 'linked', 'linked'],
+  ['an individual without one', { ...linked, studentList: [] }, 'own', 'own'],
+  ['an institute', { ...linked, type: 'INSTITUTE' }, 'candidate', 'linked'],
+  ['faculty by its user type', { ...linked, userType: 'FACULTY' }, 'candidate', 'linked'],
+  ['an institute that has just signed in', { type: 'INSTITUTE', customUrl: 'x' }, undefined, undefined],
+])('quiz of %s', (_, profile, daily, fromAudio) => {
+  expect([quizUserId(profile), linkedQuizUserId(profile)]).toEqual([daily, fromAudio]);
+});

@@ -1,0 +1,77 @@
+import { abbreviatedFromNow } from './ages';
+import { classRank, studentClassLevel, transformClassName } from './classes';
+import { getThumbnail, userReactionIcon } from './posts';
+import { convertUnderscoreToSpace, formatStringRegex, truncateHtml } from './wording';
+
+test.each([
+  // value, in the community, bare, in question banks, rank
+  ['TWO', 'Class TWO', 'TWO', '2', 2],
+  ['THREE', 'Class 3', '3', '3', 3],
+  ['TEN', 'Class 10', '10', '10', 10],
+  ['ELEVEN', 'Class 11', '11', 'ELEVEN', 11],
+  ['TWELVEONWARDS', 'Class 12 Onwards', '12 Onwards', 'TWELVEONWARDS', 13],
+  ['UNKNOWN', 'Class UNKNOWN', 'UNKNOWN', 'UNKNOWN', 14],
+  ['NA', 'NA', 'NA', 'NA', 14],
+  [undefined, '', '', '', 14],
+])('class %s', (value, level, bare, transformed, rank) => {
+  expect([
+    studentClassLevel(value),
+    studentClassLevel(value, true),
+    transformClassName(value),
+    classRank(value),
+  ]).toEqual([level, bare, transformed, rank]);
+});
+
+const twentyWords = Array.from({ length: 20 }, (_, index) => `w${index}`).join(' ');
+
+test.each([
+  ['exactly the limit', twentyWords, `<p>${twentyWords}</p>`],
+  ['one word more', `${twentyWords} last`, `<p>${twentyWords}...</p>`],
+  ['a tag at the end counts as a word', `${twentyWords}<br>`, `<p>${twentyWords}...</p>`],
+  ['a tag that never closes is text', 'Hi <img src=x onerror=run()', '<p>Hi &lt;img src=x onerror=run()</p>'],
+  ['nothing', undefined, '<p></p>'],
+])('excerpt: %s', (_, html, excerpt) => {
+  expect(truncateHtml(html)).toBe(excerpt);
+});
+
+test('capitals and underscores', () => {
+  expect(formatStringRegex('JUNIOR_REPORTER of SEMI-FINALS')).toBe('Junior Reporter Of Semi-finals');
+  expect(formatStringRegex(undefined)).toBe('');
+  expect(convertUnderscoreToSpace('A_B_C')).toBe('A B C');
+  expect(convertUnderscoreToSpace(7)).toBe(7);
+});
+
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+test.each([
+  [0, 'now'],
+  [MINUTE, '1m'],
+  [5 * MINUTE, '5m'],
+  [3 * DAY, '3d'],
+  [30 * DAY, '1mo'],
+  [730 * DAY, '2y'],
+])('an age of %d ms is "%s"', (age, wording) => {
+  expect(abbreviatedFromNow(Date.now() - age)).toBe(wording);
+});
+
+test('no time has no age', () => {
+  expect(abbreviatedFromNow(undefined)).toBe('');
+});
+
+const logo = expect.stringMatching(/mobile-logo\.png$/);
+
+test.each([
+  ['picture', { attachmentType: 'COVER_IMAGE', attachmentUrl: 'cover' }, 'cover'],
+  ['document', { attachmentType: 'PDF', relatedImages: ['first', 'second'] }, 'first'],
+  ['document without pages', { attachmentType: 'PDF', attachmentUrl: 'file', relatedImages: [] }, logo],
+  ['video', { attachmentType: 'VIDEO', attachmentUrl: 'film' }, 'still'],
+  ['other file', { attachmentType: 'AUDIO', attachmentUrl: 'sound' }, logo],
+])('thumbnail of a %s', (_, attachment, address) => {
+  expect(getThumbnail({ attachmentIds: [attachment], thumbnail: 'still' })).toEqual(address);
+});
+
+test('a post without attachments shows the logo, a missing reaction no icon', () => {
+  expect(getThumbnail({ thumbnail: 'still' })).toEqual(logo);
+  expect(userReactionIcon(undefined)).toBe('');
+});

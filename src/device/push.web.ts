@@ -1,0 +1,4 @@
+import type { push as nativePush } from './push';
+
+/** A browser gets no push messages. */
+export const push: typeof nativePush = null;

@@ -1,0 +1,20 @@
+import { call } from '@/core/api/call';
+import { Apis } from '@/core/api/endpoints';
+import type { RecommendationReply } from '@/core/api/records';
+import type { NewsArticle } from '@/core/store/records';
+
+export type CategoryNewsQuery = {
+  /** Null for a visitor. */
+  userId: string | null;
+  category: string;
+  /** Publisher titles joined by commas. */
+  publishers?: string;
+};
+
+export const getCategoryWiseNews = call<[query: CategoryNewsQuery], RecommendationReply<{ data?: NewsArticle[] }>>(
+  ({ userId, category, publishers }) => ({
+    url: Apis.GetCategoryWiseNews({ userId, category, publishers }),
+    credentials: true,
+  }),
+  { unanswered: 'throws' },
+);

@@ -1,0 +1,59 @@
+import { StyleSheet } from 'react-native';
+import { colors, isTablet, moderateScale } from '@/core/theme';
+import { DialogCard } from './DialogCard';
+import { DialogText } from './DialogText';
+import { Overlay } from './Overlay';
+import { RoundedButton } from './RoundedButton';
+
+type ConfirmationModalProps = {
+  visible: boolean;
+  message: string;
+  /** The left button. */
+  noText: string;
+  onCancel: () => void;
+  /** The right button. */
+  yesText: string;
+  onConfirm: () => void;
+  /** The back key. Needed where the left button is the one that acts. */
+  onDismiss?: () => void;
+  /** Draws the right button outlined. */
+  forPrivacy?: boolean;
+};
+
+export function ConfirmationModal({
+  visible,
+  message,
+  noText,
+  onCancel,
+  yesText,
+  onConfirm,
+  onDismiss = onCancel,
+  forPrivacy = false,
+}: ConfirmationModalProps) {
+  return (
+    <Overlay visible={visible} label={message} onDismiss={onDismiss}>
+      <DialogCard
+        style={isTablet && styles.tabletCard}
+        buttons={
+          <>
+            <RoundedButton label={noText} onPress={onCancel} />
+            <RoundedButton
+              label={yesText}
+              onPress={onConfirm}
+              color={forPrivacy ? colors.buttonColor : undefined}
+              style={[forPrivacy && styles.outlined, yesText === 'START LATER' && styles.startLater]}
+            />
+          </>
+        }
+      >
+        <DialogText>{message}</DialogText>
+      </DialogCard>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  tabletCard: { width: moderateScale(230) },
+  outlined: { backgroundColor: colors.primaryWhite, borderColor: colors.buttonColor, borderWidth: 1 },
+  startLater: { backgroundColor: colors.Highlight },
+});

@@ -1,0 +1,51 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { Animated, Platform, ScrollView, StyleSheet } from 'react-native';
+import { colors, isTablet, moderateScale } from '@/core/theme';
+import { appWindow } from '@/device/window';
+import { Overlay } from './Overlay';
+
+type CustomBottomSheetProps = {
+  visible: boolean;
+  /** The back key; the content brings its own way to close. */
+  onClose: () => void;
+  /** Not drawn: "Action" makes a short sheet, and screen readers say it. */
+  title: string;
+  children: ReactNode;
+};
+
+export function CustomBottomSheet({ visible, onClose, title, children }: CustomBottomSheetProps) {
+  return (
+    <Overlay visible={visible} label={title} onDismiss={onClose} animation="none" placement="bottom">
+      <SlidingSheet short={title === 'Action'}>{children}</SlidingSheet>
+    </Overlay>
+  );
+}
+
+function SlidingSheet({ short, children }: { short: boolean; children: ReactNode }) {
+  const offset = useRef(new Animated.Value(appWindow.height)).current;
+
+  useEffect(() => {
+    Animated.timing(offset, { toValue: 0, duration: 300, useNativeDriver: Platform.OS !== 'web' }).start();
+  }, [offset]);
+
+  return (
+    <Animated.View style={[styles.sheet, short ? styles.short : styles.tall, { transform: [{ translateY: offset }] }]}>
+      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+    </Animated.View>
+  );
+}
+
+const RADIUS = 20;
+
+const styles = StyleSheet.create({
+  sheet: {
+    backgroundColor: colors.primaryWhite,
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+    maxHeight: '90%',
+    overflow: 'hidden',
+  },
+  short: { height: moderateScale(isTablet ? 100 : 150) },
+  tall: { height: moderateScale(isTablet ? 300 : 500) },
+  content: { flexGrow: 1, padding: moderateScale(20) },
+});

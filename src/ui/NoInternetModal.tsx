@@ -1,0 +1,56 @@
+import { Image, Pressable, StyleSheet } from 'react-native';
+import { colors, fonts, isTablet, size } from '@/core/theme';
+import { appWindow } from '@/device/window';
+import { DialogCard } from './DialogCard';
+import { DialogText } from './DialogText';
+import { AppIcon } from './icons/AppIcon';
+import { Overlay } from './Overlay';
+
+type NoInternetModalProps = {
+  modalVisible: boolean;
+  /** The button and the back key. */
+  onRetry: () => void;
+};
+
+const TEXT = 'No Network Connection. Try using other network or try after sometime';
+
+const picture = require('../../assets/images/ic_no_network.png');
+
+export function NoInternetModal({ modalVisible, onRetry }: NoInternetModalProps) {
+  return (
+    <Overlay visible={modalVisible} label="No Network Connection" onDismiss={onRetry} animation="slide">
+      <DialogCard
+        buttons={
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Try again"
+            onPress={onRetry}
+            style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
+          >
+            <AppIcon name="Reset" size={20} color={colors.primaryWhite} />
+          </Pressable>
+        }
+      >
+        <Image source={picture} resizeMode="contain" style={styles.picture} />
+        <DialogText style={styles.text}>{TEXT}</DialogText>
+      </DialogCard>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: {
+    height: appWindow.width / (isTablet ? 2.8 : 2.3),
+    width: appWindow.width / (isTablet ? 2.5 : 2),
+  },
+  text: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.header },
+  retry: {
+    alignItems: 'center',
+    backgroundColor: colors.buttonColor,
+    borderRadius: 24,
+    height: 48,
+    justifyContent: 'center',
+    width: 48,
+  },
+  pressed: { opacity: 0.7 },
+});

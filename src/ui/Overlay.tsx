@@ -1,0 +1,54 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { useIsNewest } from './useIsNewest';
+
+type OverlayProps = {
+  visible: boolean;
+  /** What a screen reader calls the dialog. */
+  label: string;
+  /** The phone's back key, or Escape in a browser. Without it the overlay stays until its owner hides it. */
+  onDismiss?: () => void;
+  animation?: 'none' | 'fade' | 'slide';
+  backdrop?: string;
+  placement?: 'center' | 'bottom';
+  children: ReactNode;
+};
+
+const InsideOverlay = createContext(false);
+
+/** Stands under every dialog: covers the whole app and keeps the keyboard's focus inside. */
+export function Overlay({
+  visible,
+  label,
+  onDismiss,
+  animation = 'fade',
+  backdrop = '#00000080',
+  placement = 'center',
+  children,
+}: OverlayProps) {
+  const nested = useContext(InsideOverlay);
+  const newest = useIsNewest(visible && !nested);
+  // iOS refuses a second modal beside an open one, so an older one makes room until the newest has closed.
+  const shown = visible && (Platform.OS !== 'ios' || nested || newest);
+
+  return (
+    <Modal
+      transparent
+      visible={shown}
+      // Closes at once: a button that is fading away could be pressed a second time.
+      animationType={shown ? animation : 'none'}
+      onRequestClose={onDismiss}
+      aria-label={label}
+    >
+      <InsideOverlay value={true}>
+        <View style={[styles.backdrop, styles[placement], { backgroundColor: backdrop }]}>{children}</View>
+      </InsideOverlay>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { flex: 1 },
+  center: { alignItems: 'center', justifyContent: 'center' },
+  bottom: { justifyContent: 'flex-end' },
+});

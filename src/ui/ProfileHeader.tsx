@@ -1,0 +1,80 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, isLargeScreen, isTablet, moderateScale } from '@/core/theme';
+import { AppIcon } from './icons/AppIcon';
+
+type ProfileHeaderProps = {
+  title: string;
+  goBack?: () => void;
+  /** Leaves a blank, so that the title stays centred. */
+  hideBackButton?: boolean;
+  menu?: boolean;
+  onDashBtnPress?: () => void;
+};
+
+const GLYPH_SIZE = moderateScale(isLargeScreen ? 14 : 20);
+
+export function titleSize(title: string, large = isLargeScreen) {
+  if (large) return moderateScale(12);
+  if (title === 'Your quiz will be based on') return moderateScale(16);
+  return moderateScale(title.includes('Newsletter of') ? 14 : 20);
+}
+
+/** The row at the top of a screen. */
+export function ProfileHeader({ title, goBack, hideBackButton, menu, onDashBtnPress }: ProfileHeaderProps) {
+  return (
+    <View style={styles.header}>
+      {hideBackButton ? (
+        <View style={styles.circle} />
+      ) : (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Back"
+          // A running quiz is left by its own buttons only.
+          disabled={title === 'Quiz in Progress'}
+          onPress={goBack}
+          style={styles.circle}
+        >
+          <AppIcon name="Previous" size={GLYPH_SIZE} />
+        </Pressable>
+      )}
+      <Text accessibilityRole="header" style={[styles.title, { fontSize: titleSize(title) }]}>
+        {title}
+      </Text>
+      {menu ? (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Menu"
+          onPress={onDashBtnPress}
+          style={[styles.circle, styles.menu]}
+        >
+          <AppIcon name="Menu_Stroke" size={GLYPH_SIZE} color={colors.primaryWhite} />
+        </Pressable>
+      ) : (
+        <View style={styles.circle} />
+      )}
+    </View>
+  );
+}
+
+const DIAMETER = isTablet ? moderateScale(25) : 36;
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    backgroundColor: colors.primaryWhite,
+    borderBottomColor: colors.lavenderGray,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: 10,
+  },
+  circle: {
+    alignItems: 'center',
+    borderRadius: DIAMETER / 2,
+    height: DIAMETER,
+    justifyContent: 'center',
+    width: DIAMETER,
+  },
+  menu: { backgroundColor: '#00000066' },
+  title: { color: colors.OldPink, flex: 1, fontFamily: fonts.semibold, paddingHorizontal: '4%', textAlign: 'center' },
+});

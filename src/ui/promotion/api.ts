@@ -1,0 +1,47 @@
+import { call } from '@/core/api/call';
+import { Apis } from '@/core/api/endpoints';
+import type { ApiEnvelope } from '@/core/api/records';
+import { getUniqueId } from '@/device/deviceInfo';
+
+/** The screens that have promotions, as the backend names them. */
+export type PromotionScreenName =
+  | 'CURRENT_AFFAIRS'
+  | 'HOMEPAGE'
+  | 'PROFILE_PAGE'
+  | 'ASSESSEMENT'
+  | 'CONFIGURATION'
+  | 'NEWSLETTER'
+  | 'MCQSCREEN'
+  | 'QUESTIONBANK';
+
+export type PromotionRecord = {
+  message?: string;
+  /** "BELOW" puts the message under the image. */
+  position?: string;
+  attachment?: { attachmentUrl?: string } | null;
+  /** Opened by a press on the image. */
+  link?: string;
+};
+
+type Request = [viewer: { userId: string; screenName: PromotionScreenName }];
+
+export const getAuthPromotionData = call<Request, ApiEnvelope<PromotionRecord>>(
+  (viewer) => ({ url: Apis.GetAuthPromotionData(viewer), credentials: true }),
+  { unanswered: 'null' },
+);
+
+export const getUnAuthPromotionData = call<Request, ApiEnvelope<PromotionRecord>>(
+  (viewer) => ({ url: Apis.GetUnAuthPromotionData(viewer), credentials: true }),
+  { unanswered: 'null' },
+);
+
+/** What a screen shows now, or null. The landing page's visitor is known by the device's id. */
+export async function getPromotion(screenName: PromotionScreenName, userId = '') {
+  const isLanding = screenName === 'HOMEPAGE';
+  const reply = isLanding
+    ? await getUnAuthPromotionData({ userId: await getUniqueId(), screenName })
+    : await getAuthPromotionData({ userId, screenName });
+  const promotion = reply?.body;
+  if (!promotion || Object.keys(promotion).length === 0) return null;
+  return isLanding && !promotion.message ? { ...promotion, message: 'Special Promotion!' } : promotion;
+}
