@@ -40,6 +40,9 @@ await write(`${images}/Logo1.png`, await source('logo'), { width: 900, colours: 
 await write(`${images}/ic_no_network.png`, await source('no-network'), { width: 800, colours: 128 });
 await write(`${images}/open-from-web.png`, await source('open-from-web'), { width: 900, colours: 128 });
 await write(`${served}/avatarBlankNew.png`, await source('avatar'), { width: 300, opaque: true });
+await write(`${served}/reading-week.png`, await source('reading-week'), { width: 600 });
+await write(`${served}/school.png`, await source('school'), { width: 300 });
+await write(`${served}/newspaper.png`, await source('newspaper'), { width: 200 });
 
 // Android crops a splash picture to a circle of two thirds of its canvas, so the mark keeps a margin.
 const splash = { size: 600, share: 0.85 };
