@@ -4,7 +4,8 @@ import { posix } from 'node:path';
 import ts from 'typescript';
 
 const layers = ['app', 'features', 'ui', 'core', 'device'];
-const nativeModule = /^(expo$|expo[-/]|react-native-webview|@react-native-(community|async-storage|firebase)\/)/;
+const nativeModule =
+  /^(expo$|expo[-/]|react-native-(webview|notify-kit)|@react-native-(community|async-storage|firebase)\/)/;
 
 const layerOf = (folder) => (layers.includes(folder) ? folder : 'features');
 const isFeature = (folder) => layerOf(folder) === 'features';

@@ -1,5 +1,9 @@
 /** A browser was always started by an address: its path stands for the app's own link of that path. */
-export const getLaunchLink = async () => `zentrovia://${window.location.pathname.slice(1)}`;
+export async function getLaunchLink() {
+  // The screen beneath gets its place in the browser's history first, so that the back button leads there.
+  await new Promise((resolve) => setTimeout(resolve));
+  return `zentrovia://${window.location.pathname.slice(1)}`;
+}
 
 /** The address stays as it was opened: it never shows screens or their parameters. The browser's back button works all the same. */
 export const addressBar = {

@@ -18,27 +18,32 @@ const picture = require('../../assets/images/ic_no_network.png');
 
 export function NoInternetModal({ modalVisible, onRetry }: NoInternetModalProps) {
   return (
-    <Overlay visible={modalVisible} label="No Network Connection" onDismiss={onRetry} animation="slide">
-      <DialogCard
-        buttons={
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Try again"
-            onPress={onRetry}
-            style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
-          >
-            <AppIcon name="Reset" size={20} color={colors.primaryWhite} />
-          </Pressable>
-        }
-      >
-        <Image source={picture} resizeMode="contain" style={styles.picture} />
-        <DialogText style={styles.text}>{TEXT}</DialogText>
-      </DialogCard>
-    </Overlay>
+    <>
+      {/* Loaded ahead: a browser cannot fetch it once the connection is lost. */}
+      <Image source={picture} style={styles.ahead} aria-hidden />
+      <Overlay visible={modalVisible} label="No Network Connection" onDismiss={onRetry} animation="slide">
+        <DialogCard
+          buttons={
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel="Try again"
+              onPress={onRetry}
+              style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
+            >
+              <AppIcon name="Reset" size={20} color={colors.primaryWhite} />
+            </Pressable>
+          }
+        >
+          <Image source={picture} resizeMode="contain" style={styles.picture} />
+          <DialogText style={styles.text}>{TEXT}</DialogText>
+        </DialogCard>
+      </Overlay>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
+  ahead: { height: 0, position: 'absolute', width: 0 },
   picture: {
     height: appWindow.width / (isTablet ? 2.8 : 2.3),
     width: appWindow.width / (isTablet ? 2.5 : 2),

@@ -53,6 +53,7 @@ export function MyTabs() {
     <>
       <Navigator
         initialRouteName="HomeNavigation"
+        backBehavior="none"
         screenOptions={{
           headerShown: false,
           tabBarHideOnKeyboard: true,

@@ -8,7 +8,7 @@ import type { ApiEnvelope } from './records';
 export async function renewAccessToken(session: number): Promise<string | null> {
   // A session that has ended meanwhile cannot expire, and must not take the next one with it.
   const reportExpiry = () => {
-    if (sessionStore.getSessionNumber() === session) sessionExpiry.report();
+    if (sessionStore.getSessionNumber() === session) sessionExpiry.report(session);
   };
   const refreshToken = await sessionStore.getRefreshToken();
   if (!refreshToken) {

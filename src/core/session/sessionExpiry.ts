@@ -1,18 +1,14 @@
 import { DeviceEventEmitter } from 'react-native';
 
-let reported = false;
+let reportedSession: number | undefined;
 
-/** The app-wide event "sessionExpired": at most one for each signed-in session. */
+/** The app-wide event "sessionExpired": at most one for each session. */
 export const sessionExpiry = {
-  report() {
-    if (reported) return;
-    reported = true;
+  report(session: number) {
+    if (reportedSession === session) return;
+    reportedSession = session;
     DeviceEventEmitter.emit('sessionExpired', { data: 'sessionExpired' });
     console.log(':::: sessionExpired :::');
-  },
-  /** A new session can expire again. */
-  arm() {
-    reported = false;
   },
   addListener: (listener: () => void) => DeviceEventEmitter.addListener('sessionExpired', listener),
 };

@@ -1,7 +1,6 @@
 import { secureStorage } from '@/device/secureStorage';
 import { storage } from '@/device/storage';
 import type { UserDetails } from './records';
-import { sessionExpiry } from './sessionExpiry';
 
 let sessionNumber = 0;
 let lastTurn: Promise<unknown> = Promise.resolve();
@@ -44,7 +43,6 @@ export const sessionStore = {
       await secureStorage.removeItem('refreshToken');
       await storage.setItem('userData', JSON.stringify(user));
       await secureStorage.setItem('refreshToken', refreshToken);
-      sessionExpiry.arm();
     }),
   clearData: () => inTurn(removeSession),
   /** Tells one session from the next; it starts anew with the app. */
