@@ -3,6 +3,8 @@ import { hasMessaging } from './react-native.config';
 
 const messagingPlugins: ExpoConfig['plugins'] = [
   '@react-native-firebase/app',
+  // For the messages that Android shows by itself; without it their icon is a plain square.
+  ['@react-native-firebase/messaging', { android: { notificationIcon: './assets/images/notification-icon.png' } }],
   // The service's iOS library links only this way.
   ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
   [
@@ -12,6 +14,14 @@ const messagingPlugins: ExpoConfig['plugins'] = [
     },
   ],
 ];
+
+/** The secure addresses of the web app and the website: on a phone their links open the app. */
+const linkedSites = [
+  process.env.EXPO_PUBLIC_WEB_APP_BASE_URL,
+  process.env.EXPO_PUBLIC_WEB_BASE_URL,
+  process.env.EXPO_PUBLIC_GROUP_WEB_APP_BASE_URL,
+  process.env.EXPO_PUBLIC_GROUP_WEB_BASE_URL,
+].flatMap((address) => (address?.startsWith('https://') ? new URL(address) : []));
 
 const config: ExpoConfig = {
   name: 'zentrovia',
@@ -24,6 +34,7 @@ const config: ExpoConfig = {
   ios: {
     bundleIdentifier: 'com.zentrovia.app',
     supportsTablet: true,
+    associatedDomains: linkedSites.map(({ host }) => `applinks:${host}`),
     ...(hasMessaging && {
       googleServicesFile: './GoogleService-Info.plist',
       entitlements: { 'aps-environment': 'production' },
@@ -32,6 +43,13 @@ const config: ExpoConfig = {
   },
   android: {
     package: 'com.zentrovia.app',
+    // Only pages that the app has a screen for.
+    intentFilters: linkedSites.map(({ host, pathname }) => ({
+      action: 'VIEW',
+      autoVerify: true,
+      category: ['BROWSABLE', 'DEFAULT'],
+      data: { scheme: 'https', host, pathPrefix: `${pathname}flash-cards/` },
+    })),
     adaptiveIcon: {
       backgroundColor: '#045BAA',
       foregroundImage: './assets/images/adaptive-foreground.png',

@@ -10,6 +10,13 @@ jest.mock('expo-secure-store', () => {
     deleteItemAsync: async (key: string) => void entries.delete(key),
   };
 });
+jest.mock('redux-persist', () => {
+  const actual = jest.requireActual('redux-persist');
+  // Without the timer that waits for a hanging storage: it would hold up the end of every run.
+  const persistReducer = (config: object, reducer: unknown) =>
+    actual.persistReducer({ ...config, timeout: 0 }, reducer);
+  return { ...actual, persistReducer };
+});
 
 // The app's notes to the developer; warnings and errors still show.
 jest.spyOn(console, 'log').mockImplementation(() => {});

@@ -8,6 +8,7 @@ const nameFields = { '/institute/login': 'username', '/user/login': 'username', 
 export function addAccounts(app: Hono, sessions: Sessions) {
   for (const [path, nameField] of Object.entries(nameFields)) {
     app.post(path, async (context) => {
+      if (!context.req.header('content-type')?.startsWith('application/json')) refuse(415, 'JSON is expected');
       const sent = await context.req.json<Record<string, string>>().catch(() => refuse(400, 'The request is not JSON'));
       const name = required(sent[nameField], nameField);
       const password = required(sent.password, 'password');

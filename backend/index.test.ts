@@ -23,7 +23,11 @@ function open(options?: Parameters<typeof createBackend>[0]) {
 test('a sign-in opens a session that renews its access tokens until it is over', async () => {
   const { ask, renew, withToken, expireAccessTokens } = open({ encrypt: false });
   const signIn = (password: string) =>
-    ask('/individual/login', { method: 'POST', body: JSON.stringify({ email: '5550100101', password }) });
+    ask('/individual/login', {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      body: JSON.stringify({ email: '5550100101', password }),
+    });
 
   expect(await signIn('wrong')).toMatchObject({ status: 401, reply: { statusCode: 401, status: '401 UNAUTHORIZED' } });
   const refreshToken = (await signIn(accounts.individual.password)).headers.get('authorization') ?? '';

@@ -6,11 +6,11 @@ import { addAccounts } from './accounts';
 import { addApp } from './app';
 import { addNews } from './news';
 import { addPages } from './pages';
-import { encrypt, errorReply, refuse } from './replies';
+import { encrypt, errorReply, refuse, required } from './replies';
 import { createSessions } from './sessions';
 import { settings } from './settings';
 
-type Misbehaviour = { status?: number; delay?: number; garbage?: boolean; refuse401?: boolean };
+type Misbehaviour = { status?: number; delay?: number; garbage?: boolean };
 
 type BackendOptions = { encrypt?: boolean; accessTokenSeconds?: number };
 
@@ -50,7 +50,7 @@ export function createBackend({
 
   app.post('/stand-in/misbehave', async (context) => {
     const { path, times, ...how } = await context.req.json<Misbehaviour & { path: string; times?: number }>();
-    control.misbehave(path, how, times);
+    control.misbehave(required(path, 'path'), how, times);
     return context.body(null, 204);
   });
   const orders = {
@@ -80,10 +80,9 @@ export function createBackend({
     const fault = faults.find(({ path, times }) => times > 0 && context.req.path.startsWith(path));
     if (!fault) return next();
     fault.times -= 1;
-    const { delay, garbage, refuse401, status } = fault.how;
+    const { delay, garbage, status } = fault.how;
     if (delay) await wait(delay);
     if (garbage) return new Response('<h1>Bad gateway</h1>', { status, headers: { 'content-type': 'text/html' } });
-    if (refuse401) refuse(401, 'Please sign in');
     if (status) refuse(status, 'Something went wrong');
     await next();
   });

@@ -25,8 +25,9 @@ export function refuse(status: number, message: string): never {
 }
 
 export function errorReply(problem: Error) {
-  const status = problem instanceof Refusal ? problem.status : 500;
-  if (status === 500) console.error(problem);
+  const refused = problem instanceof Refusal;
+  if (!refused) console.error(problem);
+  const status = refused ? problem.status : 500;
   return Response.json(envelope(status, problem.message), { status });
 }
 

@@ -5,7 +5,7 @@ import { refuse } from './replies';
 
 export type Sessions = ReturnType<typeof createSessions>;
 
-const bearerToken = (header = '') => header.replace(/^Bearer /, '');
+const bearerToken = (header = '') => header.match(/^Bearer (.+)/)?.[1] ?? '';
 
 export function createSessions(accessTokenSeconds: number) {
   const refreshTokens = new Set(Object.values(accounts).map(({ refreshToken }) => refreshToken));

@@ -46,11 +46,18 @@ journey(
     await page.getByText('Landing').waitFor();
     assert.equal(await page.evaluate(() => localStorage.getItem('userData')), null);
 
-    await signInElsewhere(accounts.candidate);
     await page.getByRole('button', { name: 'Look around' }).click();
-    await page.getByRole('tab', { name: 'Account' }).waitFor();
+    await page.getByRole('tab', { name: 'News' }).click();
+    await page.getByRole('tab', { name: 'Account' }).click();
+    await page.getByText('Sign In').waitFor();
+    await signInElsewhere(accounts.candidate);
+    await page.goBack();
     await page.getByText('Landing').waitFor();
     assert.equal(await page.evaluate(() => localStorage.getItem('userData')), null);
+
+    // The browser's back button leads to nothing that the user had open.
+    await page.goBack();
+    await page.getByRole('button', { name: 'Look around' }).click();
   },
   { expected },
 );

@@ -1,11 +1,15 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { connect } from 'node:net';
 import { createInterface } from 'node:readline';
 import { setTimeout as wait } from 'node:timers/promises';
-import { serve } from '@hono/node-server';
+import { createAdaptorServer } from '@hono/node-server';
 import { createBackend } from '../backend';
 import { accounts } from '../backend/data/accounts';
 import { settings } from '../backend/settings';
+
+const BACKEND_PORT = 4010;
+const APP_PORT = 8081;
 
 function isTaken(port: number) {
   return new Promise<boolean>((resolve) => {
@@ -24,12 +28,28 @@ async function freePort(first: number) {
   return port;
 }
 
-/** The app's settings with the backend's address as it is this time. */
+/** Starts the stand-in backend and gives its port. */
+async function startBackend(): Promise<number> {
+  const port = await freePort(BACKEND_PORT);
+  const server = createAdaptorServer({ fetch: createBackend().app.fetch });
+  try {
+    server.listen(port);
+    await once(server, 'listening');
+    return port;
+  } catch (problem) {
+    // Another start took the port in the meantime.
+    if ((problem as NodeJS.ErrnoException).code === 'EADDRINUSE') return startBackend();
+    throw problem;
+  }
+}
+
+/** The app's settings, with the stand-in backend's port as it is this time; addresses elsewhere stay. */
 function settingsFor(backendPort: number) {
-  const { origin } = new URL(settings.EXPO_PUBLIC_API_AUTH_URL ?? '');
   const entries = Object.entries(settings).map(([name, value]) => [
     name,
-    name.startsWith('EXPO_PUBLIC_') ? value?.replace(origin, `http://localhost:${backendPort}`) : value,
+    name.startsWith('EXPO_PUBLIC_')
+      ? value?.replace(`http://localhost:${BACKEND_PORT}`, `http://localhost:${backendPort}`)
+      : value,
   ]);
   return Object.fromEntries(entries);
 }
@@ -64,13 +84,13 @@ async function warmUp(address: string) {
 }
 
 async function start() {
-  const backendPort = await freePort(4010);
-  const appPort = await freePort(8081);
-  const address = `http://localhost:${appPort}`;
   for (const signal of ['SIGINT', 'SIGTERM', 'SIGHUP']) process.on(signal, () => process.exit());
 
   console.log('Starting ...');
-  serve({ fetch: createBackend().app.fetch, port: backendPort });
+  const backendPort = await startBackend();
+  // Each start has a backend port of its own, so two at the same time do not look for the same app port either.
+  const appPort = await freePort(APP_PORT + backendPort - BACKEND_PORT);
+  const address = `http://localhost:${appPort}`;
   startApp(appPort, backendPort);
   await warmUp(address);
 

@@ -27,9 +27,7 @@ async function write(path, svg, { width, opaque = false, colours = 64 } = {}) {
   const density = width ? (72 * width) / drawnWidth : 72;
   let image = sharp(Buffer.from(svg), { density }).resize({ width });
   if (opaque) image = image.flatten({ background: WHITE }).removeAlpha();
-  const { size } = await image
-    .png({ palette: true, colours, effort: 10, dither: 0 })
-    .toFile(target(path));
+  const { size } = await image.png({ palette: true, colours, effort: 10, dither: 0 }).toFile(target(path));
   console.log(`${path} ${Math.ceil(size / 1024)} KB`);
 }
 

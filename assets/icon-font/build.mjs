@@ -25,7 +25,11 @@ function readOutline(file) {
   const [, size] = svg.match(/viewBox="0 0 (\d+) \1"/) ?? [];
   const paths = [...svg.matchAll(/<path d="([^"]+)"/g)];
   if (!size || paths.length !== 1) throw new Error(`${file}: needs a square viewBox and one path`);
-  return svgpath(paths[0][1]).abs().scale(EM / size).round(1).toString();
+  return svgpath(paths[0][1])
+    .abs()
+    .scale(EM / size)
+    .round(1)
+    .toString();
 }
 
 const outlines = glyphs.map((glyph) => readOutline(glyph.svg));

@@ -3,6 +3,7 @@ import { I18nextProvider } from 'react-i18next';
 import { PaperProvider } from 'react-native-paper';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
+import { describeFailure } from '@/core/api/describeFailure';
 import { i18n } from '@/core/i18n';
 import { DeepLinkConfig } from '@/core/navigation/links';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -15,7 +16,8 @@ import { MainNavigation } from './navigation/MainNavigation';
 import { useConnection } from './useConnection';
 import { useSessionExpiry } from './useSessionExpiry';
 
-loadFonts();
+// Where they are late, the texts stand in another font until then.
+loadFonts().catch((problem) => console.warn('Fonts not loaded yet:', describeFailure(problem)));
 
 // The UI kit's own controls ask for their icons by name.
 const kitSettings = { icon: AppIcon };

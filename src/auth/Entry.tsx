@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors, fonts, isLargeScreen, isTablet, moderateScale, size, verticalScale } from '@/core/theme';
 import { logEvent } from '@/device/analytics';
 import { InfoMenu } from '@/public/infoMenu/InfoMenu';
@@ -22,50 +21,47 @@ export function Entry() {
 
   return (
     <ScreenWithPadding>
-      <SafeAreaView style={styles.screen}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Back"
-          hitSlop={8}
-          onPress={() => navigation.navigate('Landing')}
-          style={styles.back}
-        >
-          <AppIcon name="Previous" size={isTablet ? 30 : 20} />
-        </Pressable>
-        <ScrollView contentContainerStyle={styles.content}>
-          <Image
-            source={require('../../assets/images/Logo1.png')}
-            accessibilityLabel="Zentrovia"
-            resizeMode="contain"
-            style={styles.logo}
-          />
-          <View style={styles.buttons}>
-            <Pressable
-              accessibilityRole="button"
-              onPress={signIn}
-              style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-            >
-              <Text style={styles.label}>Sign In</Text>
-            </Pressable>
-            <Pressable
-              accessibilityRole="button"
-              onPress={signUp}
-              style={({ pressed }) => [styles.button, styles.signUp, pressed && styles.pressed]}
-            >
-              <Text style={styles.label}>Sign Up</Text>
-            </Pressable>
-          </View>
-          <View style={styles.menu}>
-            <InfoMenu />
-          </View>
-        </ScrollView>
-      </SafeAreaView>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Back"
+        hitSlop={8}
+        onPress={() => navigation.navigate('Landing', undefined, { pop: true })}
+        style={styles.back}
+      >
+        <AppIcon name="Previous" size={isTablet ? 30 : 20} />
+      </Pressable>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image
+          source={require('../../assets/images/Logo1.png')}
+          accessibilityLabel="Zentrovia"
+          resizeMode="contain"
+          style={styles.logo}
+        />
+        <View style={styles.buttons}>
+          <Pressable
+            accessibilityRole="button"
+            onPress={signIn}
+            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+          >
+            <Text style={styles.label}>Sign In</Text>
+          </Pressable>
+          <Pressable
+            accessibilityRole="button"
+            onPress={signUp}
+            style={({ pressed }) => [styles.button, styles.signUp, pressed && styles.pressed]}
+          >
+            <Text style={styles.label}>Sign Up</Text>
+          </Pressable>
+        </View>
+        <View style={styles.menu}>
+          <InfoMenu />
+        </View>
+      </ScrollView>
     </ScreenWithPadding>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1 },
   back: {
     alignItems: 'center',
     backgroundColor: colors.primaryWhite,

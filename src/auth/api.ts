@@ -3,9 +3,6 @@ import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope } from '@/core/api/records';
 import type { CustomUrlProfile } from '@/core/store/records';
 
-/** An assessment that waits for a candidate. */
-type PendingAssessment = { endDate?: string | number };
-
 export const getUserDataByCustomUrl = call<
   [profile: { type?: string; customUrl: string | undefined }],
   ApiEnvelope<CustomUrlProfile>
@@ -15,7 +12,7 @@ export const getStudentDataByCustomUrl = call<[customUrl: string | undefined], A
   (customUrl) => ({ url: Apis.GetStudentDataByCustomUrl(customUrl), credentials: true }),
 );
 
-export const getRecommendedAssignment = call<
-  [candidate: { instituteId: string | undefined; userId: string | undefined }],
-  ApiEnvelope<PendingAssessment>
->((candidate) => ({ url: Apis.GetRecommendedAssignment(candidate) }));
+export const getInstituteDataByCustomUrl = call<
+  [customUrl: string | undefined, userId: string | undefined],
+  ApiEnvelope<CustomUrlProfile>
+>((customUrl, userId) => ({ url: Apis.GetInstituteDataByCustomUrl(customUrl, userId), credentials: true }));

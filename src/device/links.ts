@@ -5,3 +5,6 @@ export const getLaunchLink = () => Linking.getInitialURL();
 
 /** A phone shows no address, so the router's own way with links stands. */
 export const addressBar = {};
+
+/** A phone keeps no history beside the router's own screens. */
+export const forgetHistory = () => {};

@@ -10,3 +10,9 @@ export const addressBar = {
   getStateFromPath: () => undefined,
   getPathFromState: () => window.location.pathname,
 };
+
+/**
+ * Makes the router forget every screen but the next, or the back button would bring back those of a user who has left.
+ * It finds its screens by a mark in the browser's history, and starts afresh where the mark is missing.
+ */
+export const forgetHistory = () => window.history.replaceState(null, '');

@@ -1,7 +1,10 @@
 import NetInfo from '@react-native-community/netinfo';
 
-/** Hears of every change of the connection; an unknown state counts as none. */
+/** Hears of every change of the connection. A phone that has just started may not know yet, so it is asked once more. */
 export const onConnectionChange = (listener: (connected: boolean) => void) =>
-  NetInfo.addEventListener((report) => listener(report.isConnected === true));
+  NetInfo.addEventListener(async (report) => {
+    const { isConnected } = report.type === 'unknown' ? await NetInfo.refresh() : report;
+    listener(isConnected === true);
+  });
 
-export const isConnected = async () => (await NetInfo.fetch()).isConnected === true;
+export const isConnected = async () => (await NetInfo.refresh()).isConnected === true;

@@ -15,6 +15,7 @@ export type PushMessage = Pick<RemoteMessage, 'notification' | 'data'>;
 
 type Notice = { title: string; text: string; imageUrl?: string; data: PushMessage['data'] };
 
+/** Also named in firebase.json, for the messages that Android shows by itself. */
 const CHANNEL_ID = 'zentrovia_001';
 
 export const pushService = {
@@ -23,15 +24,18 @@ export const pushService = {
     const { authorizationStatus } = await notifications.requestPermission();
     return authorizationStatus >= AuthorizationStatus.AUTHORIZED;
   },
-  /** Android posts on a channel, which the user can mute; creating it again changes nothing. */
-  createChannel: () =>
-    notifications.createChannel({
+  /** Android posts on a channel, which the user can mute. False when it was there already. */
+  async createChannel() {
+    if (await notifications.isChannelCreated(CHANNEL_ID)) return false;
+    await notifications.createChannel({
       id: CHANNEL_ID,
       name: 'Zentrovia',
       description: 'Zentrovia notifications',
       importance: AndroidImportance.HIGH,
       vibration: true,
-    }),
+    });
+    return true;
+  },
   async show({ title, text, imageUrl, data }: Notice) {
     await notifications.displayNotification({
       ...(Platform.OS === 'ios' && { id: CHANNEL_ID }),

@@ -24,3 +24,17 @@ test('a reply fills the list, no reply keeps it and says so', async () => {
     selectedCategory: 'Science',
   });
 });
+
+test('a late reply does not put its news under the category chosen since', async () => {
+  const store = createStore();
+  let answerFirst = (_: object) => {};
+  jest
+    .spyOn(client, 'request')
+    .mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)))
+    .mockResolvedValueOnce({ data: { data: { data: [{ _id: 'sport' }] } } });
+  const first = store.dispatch(fetchCategoryNews({ userId: null, category: 'Science' }));
+  await store.dispatch(fetchCategoryNews({ userId: null, category: 'Sport' }));
+  answerFirst({ data: { data: { data: [{ _id: 'science' }] } } });
+  await first;
+  expect(store.getState().categoryWise.data).toEqual([{ _id: 'sport' }]);
+});

@@ -6,13 +6,16 @@ import {
 } from '@/core/store/categoryWise';
 import { type CategoryNewsQuery, getCategoryWiseNews } from './api';
 
-/** Loads the news of one category into the store. */
+let newest: CategoryNewsQuery;
+
+/** Loads the news of one category into the store. Of several requests only the newest counts. */
 export const fetchCategoryNews = (query: CategoryNewsQuery) => async (dispatch: AppDispatch) => {
+  newest = query;
   dispatch(fetchCategoryNewsRequest());
   try {
     const reply = await getCategoryWiseNews(query);
-    dispatch(fetchCategoryNewsSuccess(reply?.data?.data));
+    if (query === newest) dispatch(fetchCategoryNewsSuccess(reply?.data?.data));
   } catch {
-    dispatch(fetchCategoryNewsFailure('Failed to fetch category news.'));
+    if (query === newest) dispatch(fetchCategoryNewsFailure('Failed to fetch category news.'));
   }
 };

@@ -7,5 +7,12 @@ export function DialogText({ style, ...props }: TextProps) {
 }
 
 const styles = StyleSheet.create({
-  text: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.title, textAlign: 'center' },
+  text: {
+    color: colors.dimGray,
+    fontFamily: fonts.regular,
+    fontSize: size.title,
+    // Breaks a long word, as a web address.
+    maxWidth: '100%',
+    textAlign: 'center',
+  },
 });

@@ -37,7 +37,7 @@ export function ProfileHeader({ title, goBack, hideBackButton, menu, onDashBtnPr
           <AppIcon name="Previous" size={GLYPH_SIZE} />
         </Pressable>
       )}
-      <Text accessibilityRole="header" style={[styles.title, { fontSize: titleSize(title) }]}>
+      <Text accessibilityRole={title ? 'header' : undefined} style={[styles.title, { fontSize: titleSize(title) }]}>
         {title}
       </Text>
       {menu ? (
@@ -76,5 +76,13 @@ const styles = StyleSheet.create({
     width: DIAMETER,
   },
   menu: { backgroundColor: '#00000066' },
-  title: { color: colors.OldPink, flex: 1, fontFamily: fonts.semibold, paddingHorizontal: '4%', textAlign: 'center' },
+  title: {
+    color: colors.OldPink,
+    flex: 1,
+    fontFamily: fonts.semibold,
+    // Breaks a long word in a browser.
+    minWidth: 0,
+    paddingHorizontal: '4%',
+    textAlign: 'center',
+  },
 });

@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
   button: {
     alignItems: 'center',
     backgroundColor: colors.buttonColor,
-    borderRadius: moderateScale(22),
+    borderRadius: 22,
     flexGrow: 1,
     justifyContent: 'center',
     minHeight: 44,

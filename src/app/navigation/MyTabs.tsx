@@ -3,14 +3,18 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
+import { enableScreens } from 'react-native-screens';
 import { ActiveAssessmentModal } from '@/assessment/ActiveAssessmentModal';
 import { colors, fonts, isLargeScreen, normalize, verticalScale } from '@/core/theme';
 import { handleBackKey } from '@/device/backKey';
 import type { GlyphName } from '@/ui/icons/AppIcon';
 import { Stack } from './Stack';
 import { accountScreens, communityScreens, newsScreens } from './screens';
-import { TabIcon } from './TabIcon';
+import { circleDiameter, TabIcon } from './TabIcon';
 import { useTabsSession } from './useTabsSession';
+
+// Phones have it on; in a browser the Tab key would else walk through the tabs that are not on show.
+enableScreens();
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
@@ -29,7 +33,7 @@ function tabOptions(label: string, glyph: GlyphName): BottomTabNavigationOptions
 export function MyTabs() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { signedIn, reminder, handleRemindLater, handleAttemptNow } = useTabsSession();
+  const { signedIn, reminderVisible, assessment, handleRemindLater, handleAttemptNow } = useTabsSession();
 
   useFocusEffect(
     useCallback(() => handleBackKey(() => navigation.navigate('HomeBase', { screen: 'HomeNavigation' })), [navigation]),
@@ -53,7 +57,7 @@ export function MyTabs() {
     <>
       <Navigator
         initialRouteName="HomeNavigation"
-        backBehavior="none"
+        backBehavior="initialRoute"
         screenOptions={{
           headerShown: false,
           tabBarHideOnKeyboard: true,
@@ -84,8 +88,8 @@ export function MyTabs() {
         />
       </Navigator>
       <ActiveAssessmentModal
-        visible={reminder.visible}
-        assignmentData={reminder.assessment}
+        visible={reminderVisible}
+        assignmentData={assessment}
         onAttemptNow={handleAttemptNow}
         onRemindLater={handleRemindLater}
       />
@@ -93,7 +97,11 @@ export function MyTabs() {
   );
 }
 
+const ICON_HEIGHT = 28;
+// How far the focused tab's circle hangs out below its icon's place; the label must still fit under it on a small phone.
+const overhang = (circleDiameter - ICON_HEIGHT) / 2;
+
 const styles = StyleSheet.create({
   label: { color: colors.lightGrayishBlue, fontFamily: fonts.medium, fontSize: normalize(isLargeScreen ? 8 : 12) },
-  focusedLabel: { color: colors.secondaryBlue, marginTop: isLargeScreen ? verticalScale(25) : 15 },
+  focusedLabel: { color: colors.secondaryBlue, marginTop: isLargeScreen ? verticalScale(25) : Math.min(15, overhang) },
 });

@@ -1,4 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { ProfileHeader } from '@/ui/ProfileHeader';
@@ -9,13 +9,14 @@ import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 export function NotBuiltYet() {
   const navigation = useNavigation();
   const { name } = useRoute();
+  const canGoBack = useNavigationState(() => navigation.canGoBack());
 
   return (
     <ScreenWithPadding>
-      <ProfileHeader title={name} goBack={navigation.goBack} hideBackButton={!navigation.canGoBack()} />
+      <ProfileHeader title={name} goBack={navigation.goBack} hideBackButton={!canGoBack} />
       <View style={styles.content}>
         <Text style={styles.text}>This page is still being built.</Text>
-        {!navigation.canGoBack() && (
+        {name === 'Landing' && (
           <RoundedButton label="Look around" onPress={() => navigation.navigate('HomeBase')} style={styles.button} />
         )}
       </View>

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactElement, Suspense } from 'react';
 import type { RouteParams } from '@/core/navigation/routes';
+import { ScreenLoading } from './ScreenLoading';
 
 type StackProps = {
   initial: keyof RouteParams;
@@ -12,8 +13,9 @@ const { Navigator, Screen } = createNativeStackNavigator<RouteParams>();
 
 const screenOptions = { headerShown: false };
 
-// Nothing is drawn while a screen's code arrives: it takes a moment, and only on the first visit.
-const screenLayout = ({ children }: { children: ReactElement }) => <Suspense fallback={null}>{children}</Suspense>;
+const screenLayout = ({ children }: { children: ReactElement }) => (
+  <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
+);
 
 export function Stack({ initial, screens }: StackProps) {
   return (

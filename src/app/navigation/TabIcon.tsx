@@ -16,15 +16,16 @@ export function TabIcon({ glyph, focused }: TabIconProps) {
   );
 }
 
-const diameter = verticalModerateScale(isLargeScreen ? 50 : 44);
+/** Of the focused tab's circle. */
+export const circleDiameter = verticalModerateScale(isLargeScreen ? 50 : 44);
 
 const styles = StyleSheet.create({
   circle: {
     alignItems: 'center',
     backgroundColor: colors.secondaryBlue,
     borderRadius: verticalModerateScale(isLargeScreen ? 25 : 22),
-    height: diameter,
+    height: circleDiameter,
     justifyContent: 'center',
-    width: diameter,
+    width: circleDiameter,
   },
 });

@@ -1,6 +1,14 @@
 import { type ComponentType, lazy } from 'react';
+import { describeFailure } from '@/core/api/describeFailure';
+import { NotLoaded } from './NotLoaded';
+
+function notLoaded(problem: unknown) {
+  console.error('Screen not loaded:', describeFailure(problem));
+  return NotLoaded;
+}
 
 /** A screen whose code is loaded when it is first visited, so that start-up does not grow with their number. */
-export const screen = (load: () => Promise<ComponentType>) => lazy(async () => ({ default: await load() }));
+export const screen = (load: () => Promise<ComponentType>) =>
+  lazy(async () => ({ default: await load().catch(notLoaded) }));
 
 export const notBuiltYet = screen(() => import('./NotBuiltYet').then((module) => module.NotBuiltYet));

@@ -1,6 +1,6 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { getRecommendedAssignment } from '@/auth/api';
+import { getRecommendedAssignment } from '@/assessment/api';
 import { describeFailure } from '@/core/api/describeFailure';
 import { userEnum } from '@/core/constants';
 import { auth_service } from '@/core/session';
@@ -10,6 +10,7 @@ type Assessment = NonNullable<NonNullable<Awaited<ReturnType<typeof getRecommend
 /** Reads the session each time the tabs gain focus, and asks what assessment waits for a candidate. */
 export function useTabsSession() {
   const navigation = useNavigation();
+  const isFocused = useIsFocused();
   const [signedIn, setSignedIn] = useState(false);
   const [reminder, setReminder] = useState<{ visible: boolean; assessment?: Assessment }>({ visible: false });
 
@@ -46,5 +47,8 @@ export function useTabsSession() {
     });
   };
 
-  return { signedIn, reminder, handleRemindLater, handleAttemptNow };
+  // A late answer must not cover a screen above the tabs, as a running quiz.
+  const reminderVisible = isFocused && reminder.visible;
+
+  return { signedIn, reminderVisible, assessment: reminder.assessment, handleRemindLater, handleAttemptNow };
 }

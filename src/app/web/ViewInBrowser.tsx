@@ -5,7 +5,7 @@ import { openAddress } from '@/device/openAddress';
 /** The way out for a page that cannot be shown inside the app. */
 export function ViewInBrowser({ url }: { url: string }) {
   return (
-    <Pressable role="link" style={styles.link} onPress={() => openAddress(url)}>
+    <Pressable accessibilityRole="button" style={styles.link} onPress={() => openAddress(url)}>
       <Text style={styles.label}>View in browser</Text>
     </Pressable>
   );

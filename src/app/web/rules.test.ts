@@ -3,7 +3,7 @@ import { commandOf, isOwnPage, mayLoad, sessionMessage, webAppAddress } from './
 
 const navigate = (name: string, params: object) =>
   expect.objectContaining({ type: 'NAVIGATE', payload: expect.objectContaining({ name, params }) });
-const home = navigate('HomeBase', { screen: 'HomeNavigation', params: { screen: 'Home' } });
+const home = navigate('HomeBase', { screen: 'HomeNavigation', params: { screen: 'Home', pop: true } });
 const secondPage = expect.objectContaining({
   type: 'PUSH',
   payload: { name: 'CommonWebview', params: { url: `${settings.WEB_APP_BASE_URL}assessment`, title: '' } },

@@ -57,7 +57,8 @@ export function commandOf(
 ): NavigationAction | 'goToHome' | null {
   const { path, loginType } = readCommand(message);
   if (path === 'home') {
-    return CommonActions.navigate('HomeBase', { screen: 'HomeNavigation', params: { screen: 'Home' } });
+    const home = { screen: 'HomeNavigation', params: { screen: 'Home', pop: true } };
+    return CommonActions.navigate('HomeBase', home, { pop: true });
   }
   if (path && typeof path === 'string') {
     if (signedIn) return 'goToHome';

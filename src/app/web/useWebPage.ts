@@ -1,13 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { getStudentDataByCustomUrl, getUserDataByCustomUrl } from '@/auth/api';
+import { getInstituteDataByCustomUrl, getStudentDataByCustomUrl, getUserDataByCustomUrl } from '@/auth/api';
 import { describeFailure } from '@/core/api/describeFailure';
 import { userEnum } from '@/core/constants';
 import { resetTo } from '@/core/navigation/navigationRef';
 import type { RouteParams } from '@/core/navigation/routes';
 import { auth_service, type UserDetails } from '@/core/session';
 import type { PostToPage } from '@/device/WebPage';
-import { getInstituteDataByCustomUrl } from '@/profile/api';
 import { commandOf, isOwnPage, sessionMessage } from './rules';
 
 async function getUserData({ customUrl: ownUrl, candidateCustomUrl, type, userId }: UserDetails) {

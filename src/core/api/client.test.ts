@@ -77,7 +77,7 @@ test('three refusals at once renew the token once and all succeed', async () => 
 
 test.each([
   ['refused', '{"statusCode":401}', 1],
-  ['not understood', '<html>', 1],
+  ['not understood', '<html>', 0],
   ['failed on the other side', '{"statusCode":500}', 0],
 ])('a renewal that is %s gives the first request no reply, the others their own refusal', async (_, reply, events) => {
   backend.renewalReply = reply;
@@ -128,6 +128,18 @@ test.each([
   expect(await sessionStore.getAccessToken()).toBeNull();
   expect(backend.requests).toEqual([null]);
   expect(expired).not.toHaveBeenCalled();
+});
+
+test('a user does not wait for the renewal of the one before', async () => {
+  let reply: unknown;
+  backend.duringRenewal = async () => {
+    backend.duringRenewal = async () => {};
+    backend.refreshToken = 'refresh 8';
+    await sessionStore.setSessionData({ userId: '8' }, 'refresh 8');
+    reply = await getNews(2);
+  };
+  await getNews(1);
+  expect(reply).toEqual({ statusCode: 200, body: '2' });
 });
 
 test('a request refused after another user has signed in is not repeated in that name', async () => {

@@ -10,7 +10,8 @@ type SentRequest = InternalAxiosRequestConfig & { session: number; replayed?: bo
 /** Sends the requests of every signed-in service: bearer token, decryption, and one renewal for all that are refused. */
 export const client = axios.create();
 
-let renewal: Promise<string | null> | null = null;
+/** The renewals that run now, by session: a new user does not wait for that of the one before. */
+const renewals = new Map<number, Promise<string | null>>();
 
 client.interceptors.request.use(async (request) => {
   const session = sessionStore.getSessionNumber();
@@ -40,13 +41,12 @@ async function recover(failure: AxiosError) {
   const stored = await sessionStore.getAccessToken();
   if (stored && request.headers.get('Authorization') !== `Bearer ${stored}`) return replay(request);
 
-  const startsRenewal = !renewal;
-  renewal ??= renewAccessToken(request.session).finally(() => {
-    renewal = null;
-  });
+  const running = renewals.get(request.session);
+  const renewal = running ?? renewAccessToken(request.session).finally(() => renewals.delete(request.session));
+  renewals.set(request.session, renewal);
   if (await renewal) return replay(request);
   // No reply for the request that asked for the renewal, its own refusal for each that waited.
-  if (startsRenewal) return null;
+  if (!running) return null;
   throw failure;
 }
 

@@ -28,8 +28,8 @@ export async function renewAccessToken(session: number): Promise<string | null> 
     if (statusCode === 200 && body) return (await sessionStore.keepAccessToken(body, refreshToken)) ? body : null;
     if (statusCode === 401) reportExpiry();
   } catch (problem) {
+    // A lost connection or a network's own sign-in page ends no session: the next refusal asks again.
     console.warn('Refresh token error:', describeFailure(problem));
-    reportExpiry();
   }
   return null;
 }

@@ -27,8 +27,11 @@ push?.setBackgroundHandler((message) => {
 });
 
 async function requestUserPermission() {
+  if (!push) return;
   try {
-    if (await push?.requestPermission()) await push?.createChannel();
+    const allowed = await push.requestPermission();
+    console.log('Authorization status:', allowed ? 'authorized' : 'denied');
+    if (allowed) console.log('Notification channel created: ', (await push.createChannel()) ? 'Yes' : 'Already exists');
   } catch (problem) {
     console.warn('Error requesting notification permissions:', describeFailure(problem));
   }

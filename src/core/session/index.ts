@@ -3,14 +3,16 @@ import { describeFailure } from '@/core/api/describeFailure';
 import { Apis } from '@/core/api/endpoints';
 import { updateTopics } from '@/core/push/topics';
 import { sessionStore } from './sessionStore';
+import { startSession } from './startSession';
 
 export * from './identity';
 export type { UserDetails } from './records';
-export { startSession } from './startSession';
+export { startSession };
 
 /** Reads and writes the signed-in session. */
 export const auth_service = {
   ...sessionStore,
+  setSessionData: startSession,
   async clearData() {
     await sessionStore.clearData();
     // Not waited for: offline it can take long.
@@ -20,7 +22,7 @@ export const auth_service = {
   async logout() {
     console.log('Call logout API');
     // Taken now: the caller removes the session while the request is being prepared.
-    const accessToken = await sessionStore.getAccessToken();
+    const accessToken = await sessionStore.getAccessToken().catch(() => null);
     client
       .post(Apis.UserLogout, undefined, {
         headers: { 'Content-Type': 'application/json', ...(accessToken && { Authorization: `Bearer ${accessToken}` }) },

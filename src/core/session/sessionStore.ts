@@ -37,10 +37,8 @@ export const sessionStore = {
     }),
   setSessionData: (user: UserDetails, refreshToken: string) =>
     inTurn(async () => {
-      sessionNumber++;
-      // The tokens of whoever was signed in before must not speak for this user, even if a write below fails.
-      await secureStorage.removeItem('accessToken');
-      await secureStorage.removeItem('refreshToken');
+      // Nothing of whoever was signed in before may speak for this user, even if a write below fails.
+      await removeSession();
       await storage.setItem('userData', JSON.stringify(user));
       await secureStorage.setItem('refreshToken', refreshToken);
     }),

@@ -2,10 +2,15 @@ import { createAction, createReducer, type Draft } from '@reduxjs/toolkit';
 import type { NewsListState } from './newsLists';
 import type { NewsArticle } from './records';
 
-export const fetchCategoryNewsRequest = createAction('FETCH_CATEGORY_NEWS_REQUEST');
-export const fetchCategoryNewsSuccess = createAction<NewsArticle[] | undefined>('FETCH_CATEGORY_NEWS_SUCCESS');
-export const fetchCategoryNewsFailure = createAction<string>('FETCH_CATEGORY_NEWS_FAILURE');
-export const setSelectedCategory = createAction<string>('SET_SELECTED_CATEGORY');
+export const FETCH_CATEGORY_NEWS_REQUEST = 'FETCH_CATEGORY_NEWS_REQUEST';
+export const FETCH_CATEGORY_NEWS_SUCCESS = 'FETCH_CATEGORY_NEWS_SUCCESS';
+export const FETCH_CATEGORY_NEWS_FAILURE = 'FETCH_CATEGORY_NEWS_FAILURE';
+export const SET_SELECTED_CATEGORY = 'SET_SELECTED_CATEGORY';
+
+export const fetchCategoryNewsRequest = createAction(FETCH_CATEGORY_NEWS_REQUEST);
+export const fetchCategoryNewsSuccess = createAction<NewsArticle[] | undefined>(FETCH_CATEGORY_NEWS_SUCCESS);
+export const fetchCategoryNewsFailure = createAction<string>(FETCH_CATEGORY_NEWS_FAILURE);
+export const setSelectedCategory = createAction<string>(SET_SELECTED_CATEGORY);
 
 type CategoryWiseState = NewsListState<NewsArticle> & { selectedCategory: string | null };
 
@@ -17,7 +22,7 @@ export const categoryWiseReducer = createReducer(initial, (builder) =>
       state.loading = true;
     })
     .addCase(fetchCategoryNewsSuccess, (state, { payload }) => {
-      state.data = (payload ?? []) as Draft<NewsArticle>[];
+      state.data = (Array.isArray(payload) ? payload : []) as Draft<NewsArticle>[];
       state.loading = false;
     })
     .addCase(fetchCategoryNewsFailure, (state, { payload }) => {

@@ -23,7 +23,7 @@ import { QuizNewsreducer } from './quizNews';
 import { selectionReducer } from './selections';
 
 const slices = {
-  auth: authReducer,
+  auth: ownedByAccount(authReducer),
   recomend: recommendedList.reducer,
   featured: featuredList.reducer,
   latest: latestList.reducer,
@@ -47,10 +47,12 @@ const slices = {
 
 /** Each slice has a storage entry of its own: a thousand articles in one entry exceed what phones can read back. */
 function persisted<Slices extends Record<string, Reducer>>(reducers: Slices): Slices {
-  const entries = Object.entries(reducers).map(([name, reducer]) => [
-    name,
-    persistReducer({ key: `root/${name}`, keyPrefix: '', storage, blacklist: ['loading'] }, reducer),
-  ]);
+  const entries = Object.entries(reducers).map(([name, reducer]) => {
+    const key = `root/${name}`;
+    // On a full storage the older copy goes: it would come back after a restart, and the session needs the room.
+    const writeFailHandler = () => void storage.removeItem(key).catch(() => {});
+    return [name, persistReducer({ key, keyPrefix: '', storage, blacklist: ['loading'], writeFailHandler }, reducer)];
+  });
   return Object.fromEntries(entries);
 }
 

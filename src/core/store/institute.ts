@@ -1,15 +1,19 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { StoredFailure } from './newsLists';
 import type { AdminEntry } from './records';
 
 export const adminsFetched = createAction<AdminEntry[] | undefined>('FETCH_ADMINS_SUCCESS');
-export const adminsFailed = createAction('FETCH_ADMINS_FAILURE', (error: unknown) => ({ payload: undefined, error }));
+export const adminsFailed = createAction('FETCH_ADMINS_FAILURE', (error: StoredFailure) => ({
+  payload: undefined,
+  error,
+}));
 
-export const adminReducer = createReducer<{ data: AdminEntry[]; error: unknown }>(
+export const adminReducer = createReducer<{ data: AdminEntry[]; error: StoredFailure | null }>(
   { data: [], error: null },
   (builder) =>
     builder
       .addCase(adminsFetched, (state, { payload }) => {
-        state.data = payload ?? [];
+        state.data = Array.isArray(payload) ? payload : [];
       })
       .addCase(adminsFailed, (state, { error }) => {
         state.error = error;

@@ -1,11 +1,15 @@
 import { type ActionReducerMapBuilder, createAction, createReducer, type Draft } from '@reduxjs/toolkit';
+import type { describeFailure } from '@/core/api/describeFailure';
 import type { NewsArticle, Publication } from './records';
+
+/** Kept on the device, so never the failure itself, which holds tokens. */
+export type StoredFailure = ReturnType<typeof describeFailure> | string;
 
 export type NewsListState<Item> = {
   data: Item[];
   loading: boolean;
   /** What is known of the last failed request; no screen shows it. */
-  error: unknown;
+  error: StoredFailure | null;
 };
 
 const emptyList = <Item>(): NewsListState<Item> => ({ data: [], loading: false, error: null });
@@ -13,11 +17,11 @@ const emptyList = <Item>(): NewsListState<Item> => ({ data: [], loading: false, 
 /** The two outcomes that every list knows: the new items, or a failure that keeps the old ones. */
 function createOutcomes<Item>(successType: string, failureType: string) {
   const success = createAction<Item[] | undefined>(successType);
-  const failure = createAction(failureType, (error: unknown) => ({ payload: undefined, error }));
+  const failure = createAction(failureType, (error: StoredFailure) => ({ payload: undefined, error }));
   const addCases = (builder: ActionReducerMapBuilder<NewsListState<Item>>) =>
     builder
       .addCase(success, (state, { payload }) => {
-        state.data = (payload ?? []) as Draft<Item>[];
+        state.data = (Array.isArray(payload) ? payload : []) as Draft<Item>[];
         state.loading = false;
       })
       .addCase(failure, (state, { error }) => {

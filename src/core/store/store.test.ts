@@ -2,6 +2,7 @@ import { isDeepStrictEqual } from 'node:util';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { persistStore } from 'redux-persist';
 import { startSession } from '@/core/session';
+import { storage } from '@/device/storage';
 import { createStore, type RootState, store } from '.';
 import { setRemainingTime, setStatus } from './accountDeletion';
 import { adminsFailed, adminsFetched } from './institute';
@@ -53,7 +54,7 @@ test.each<[string, UnknownAction[], (state: RootState) => object, object]>([
   ],
   [
     'a reply without a list empties it',
-    [savedArticleList.success(articles), savedArticleList.success()],
+    [savedArticleList.success(articles), savedArticleList.success(JSON.parse('"Try later"'))],
     saved,
     { data: [] },
   ],
@@ -108,17 +109,18 @@ test('another account starts without the data of the one before, the same accoun
   expect(changed.map(([name]) => name)).toEqual(['categoryCount']);
 });
 
+async function opened() {
+  const next = createStore();
+  const persistor = persistStore(next);
+  await new Promise<void>((resolve) => {
+    const check = () => persistor.getState().bootstrapped && resolve();
+    persistor.subscribe(check);
+    check();
+  });
+  return { next, persistor };
+}
+
 test('a restart brings the lists back, but no request that was running', async () => {
-  const opened = async () => {
-    const next = createStore();
-    const persistor = persistStore(next);
-    await new Promise<void>((resolve) => {
-      const check = () => persistor.getState().bootstrapped && resolve();
-      persistor.subscribe(check);
-      check();
-    });
-    return { next, persistor };
-  };
   const { next, persistor } = await opened();
   next.dispatch(latestList.success(articles));
   next.dispatch(latestList.request());
@@ -128,4 +130,16 @@ test('a restart brings the lists back, but no request that was running', async (
   const restarted = (await opened()).next.getState();
   expect(restarted.latest).toMatchObject({ data: articles, loading: false });
   expect(restarted.userCustomUrlData.data).toEqual({ userId: '7' });
+});
+
+test('what no longer fits the storage is not there in an older state after a restart', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const { next, persistor } = await opened();
+  next.dispatch(fetchUserCustomUrlData({ userId: '7' }));
+  await persistor.flush();
+  jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('Full'));
+  next.dispatch(fetchUserCustomUrlData({ userId: '8' }));
+  await persistor.flush();
+
+  expect((await opened()).next.getState().userCustomUrlData.data).toBeNull();
 });

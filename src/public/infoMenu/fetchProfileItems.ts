@@ -44,7 +44,8 @@ const categoryPages = (categories: Category[], folder: string) =>
 
 async function fetchCategories(url: string) {
   try {
-    const { reply } = await plainCall<ApiEnvelope<Category[]>>(url);
+    const { ok, reply } = await plainCall<ApiEnvelope<Category[]>>(url);
+    if (!ok || typeof reply !== 'object') throw new Error('The reply is an error page');
     return Array.isArray(reply.body) ? reply.body : [];
   } catch (problem) {
     console.error('Menu categories failed:', describeFailure(problem));

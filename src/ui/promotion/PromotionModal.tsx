@@ -24,7 +24,7 @@ export function PromotionModal({ promotion, onClose }: PromotionModalProps) {
           {position !== 'BELOW' && text}
           {link && image ? (
             <Pressable
-              accessibilityRole="link"
+              accessibilityRole="button"
               accessibilityLabel={message || 'Promotion'}
               onPress={() => openAddress(link)}
               style={styles.link}

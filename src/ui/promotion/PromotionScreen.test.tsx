@@ -7,6 +7,11 @@ jest.mock('@react-navigation/native', () => ({
   useFocusEffect: (visit: EffectCallback) => jest.requireActual('react').useEffect(visit, [visit]),
 }));
 
+jest.mock('@/device/deviceInfo', () => ({
+  ...jest.requireActual('@/device/deviceInfo'),
+  getUniqueId: jest.fn(async () => 'device-1'),
+}));
+
 const answers: ((reply: unknown) => void)[] = [];
 const request = jest.spyOn(client, 'request');
 beforeEach(() => {
@@ -14,13 +19,13 @@ beforeEach(() => {
   request.mockClear().mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
 });
 
-const answer = (index: number, body: object) =>
+const answer = (index: number, body: unknown) =>
   act(async () => {
     answers[index]?.({ data: { body } });
     await new Promise(setImmediate);
   });
 
-test('only the answer for the present user is shown, and an empty one shows nothing', async () => {
+test('only the answer for the present user is shown, and one without a promotion shows nothing', async () => {
   render(<PromotionScreen screenName="NEWSLETTER" />);
   expect(request).not.toHaveBeenCalled();
   screen.rerender(<PromotionScreen screenName="NEWSLETTER" userId="1" />);
@@ -31,7 +36,7 @@ test('only the answer for the present user is shown, and an empty one shows noth
 
   screen.rerender(<PromotionScreen screenName="NEWSLETTER" userId="3" />);
   expect(screen.queryByText('For two')).toBeNull();
-  await answer(2, {});
+  await answer(2, 'Nothing found');
   expect(screen.queryByLabelText('Close')).toBeNull();
 });
 
@@ -45,7 +50,7 @@ test('a screen that asks once does not ask again when its user is read anew', ()
 test('the landing page asks for the device and has words of its own', async () => {
   render(<PromotionScreen screenName="HOMEPAGE" once />);
   await act(async () => {});
-  expect(request.mock.calls[0]?.[0].url).toMatch(/unauth.*screenName=HOMEPAGE$/);
+  expect(request.mock.calls[0]?.[0].url).toMatch(/unauth.*userId=device-1&screenName=HOMEPAGE$/);
   await answer(0, { link: 'https://x.example' });
   expect(screen.getByText('Special Promotion!')).toBeTruthy();
 });

@@ -36,12 +36,14 @@ export const getUnAuthPromotionData = call<Request, ApiEnvelope<PromotionRecord>
 );
 
 /** What a screen shows now, or null. The landing page's visitor is known by the device's id. */
-export async function getPromotion(screenName: PromotionScreenName, userId = '') {
+export async function getPromotion(screenName: PromotionScreenName, userId?: string) {
   const isLanding = screenName === 'HOMEPAGE';
-  const reply = isLanding
-    ? await getUnAuthPromotionData({ userId: await getUniqueId(), screenName })
-    : await getAuthPromotionData({ userId, screenName });
+  // A browser may refuse the storage that keeps the id.
+  const viewer = isLanding ? await getUniqueId().catch(() => '') : userId;
+  if (!viewer) return null;
+  const reply = await (isLanding ? getUnAuthPromotionData : getAuthPromotionData)({ userId: viewer, screenName });
   const promotion = reply?.body;
-  if (!promotion || Object.keys(promotion).length === 0) return null;
+  // A refusal may hold a text there.
+  if (!promotion || typeof promotion !== 'object' || Object.keys(promotion).length === 0) return null;
   return isLanding && !promotion.message ? { ...promotion, message: 'Special Promotion!' } : promotion;
 }

@@ -17,7 +17,7 @@ export type Endpoint<Path extends string> = [Places<Path>] extends [never]
       : (values: { readonly [Name in Places<Path>]: AddressValue }) => string;
 
 /** The backend reads a value that was not given as the word "undefined" or "null"; no parameter is dropped. */
-export function encodeValue(value: AddressValue): string {
+function encodeValue(value: AddressValue): string {
   // Half an emoji, left by a cut text, cannot be encoded.
   return encodeURIComponent(String(value).replace(/\p{Surrogate}/gu, '\ufffd'));
 }
