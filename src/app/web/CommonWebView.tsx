@@ -15,7 +15,7 @@ export function CommonWebView() {
     url = '',
     title = '',
     staticPage,
-  }: Partial<RouteParams['CommonWebview']> = useRoute<RouteProp<RouteParams, 'CommonWebview'>>().params;
+  }: Partial<RouteParams['CommonWebview']> = useRoute<RouteProp<RouteParams, 'CommonWebview'>>().params ?? {};
   const isFocused = useIsFocused();
   const { loading, handleLoadEnd, handleMessage, goBack } = useWebPage(url);
 
