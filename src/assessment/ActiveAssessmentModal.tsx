@@ -29,12 +29,7 @@ export function ActiveAssessmentModal({
         buttons={
           <>
             <RoundedButton label="Attempt Now" onPress={onAttemptNow} style={styles.button} />
-            <RoundedButton
-              label="Remind me Later"
-              onPress={onRemindLater}
-              color={colors.buttonColor}
-              style={[styles.button, styles.outlined]}
-            />
+            <RoundedButton label="Remind me Later" onPress={onRemindLater} outlined style={styles.button} />
           </>
         }
       >
@@ -49,5 +44,4 @@ const styles = StyleSheet.create({
   title: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.header },
   // Narrow enough to stand side by side on a small phone.
   button: { paddingHorizontal: moderateScale(7) },
-  outlined: { backgroundColor: colors.primaryWhite, borderColor: colors.buttonColor, borderWidth: 1 },
 });

@@ -3,7 +3,7 @@ import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-nati
 import { colors, fonts, isLargeScreen, isTablet, moderateScale, size, verticalScale } from '@/core/theme';
 import { logEvent } from '@/device/analytics';
 import { InfoMenu } from '@/public/infoMenu/InfoMenu';
-import { AppIcon } from '@/ui/icons/AppIcon';
+import { BackButton } from '@/ui/BackButton';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 
 /** Where visitors sign in, sign up or look around. */
@@ -21,15 +21,12 @@ export function Entry() {
 
   return (
     <ScreenWithPadding>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Back"
-        hitSlop={8}
-        onPress={() => navigation.navigate('Landing', undefined, { pop: true })}
-        style={styles.back}
-      >
-        <AppIcon name="Previous" size={isTablet ? 30 : 20} />
-      </Pressable>
+      <View style={styles.back}>
+        <BackButton
+          onPress={() => navigation.navigate('Landing', undefined, { pop: true })}
+          glyphSize={isTablet ? 30 : 20}
+        />
+      </View>
       <ScrollView contentContainerStyle={styles.content}>
         <Image
           source={require('../../assets/images/Logo1.png')}
@@ -62,15 +59,7 @@ export function Entry() {
 }
 
 const styles = StyleSheet.create({
-  back: {
-    alignItems: 'center',
-    backgroundColor: colors.primaryWhite,
-    borderRadius: isTablet ? moderateScale(25) / 2 : 18,
-    height: isTablet ? moderateScale(25) : 36,
-    justifyContent: 'center',
-    margin: 10,
-    width: isTablet ? moderateScale(25) : 36,
-  },
+  back: { padding: 10 },
   content: { paddingBottom: moderateScale(20) },
   logo: {
     alignSelf: 'center',

@@ -40,8 +40,8 @@ export function ConfirmationModal({
             <RoundedButton
               label={yesText}
               onPress={onConfirm}
-              color={forPrivacy ? colors.buttonColor : undefined}
-              style={[forPrivacy && styles.outlined, yesText === 'START LATER' && styles.startLater]}
+              outlined={forPrivacy}
+              style={yesText === 'START LATER' && styles.startLater}
             />
           </>
         }
@@ -54,6 +54,5 @@ export function ConfirmationModal({
 
 const styles = StyleSheet.create({
   tabletCard: { width: moderateScale(230) },
-  outlined: { backgroundColor: colors.primaryWhite, borderColor: colors.buttonColor, borderWidth: 1 },
   startLater: { backgroundColor: colors.Highlight },
 });

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import { colors, fonts, isLargeScreen, isTablet, moderateScale } from '@/core/theme';
+import { colors, fonts, isLargeScreen, moderateScale } from '@/core/theme';
+import { BACK_BUTTON_SIZE, BackButton } from './BackButton';
 import { AppIcon } from './icons/AppIcon';
 
 type ProfileHeaderProps = {
@@ -10,8 +11,6 @@ type ProfileHeaderProps = {
   menu?: boolean;
   onDashBtnPress?: () => void;
 };
-
-const GLYPH_SIZE = moderateScale(isLargeScreen ? 14 : 20);
 
 export function titleSize(title: string, large = isLargeScreen) {
   if (large) return moderateScale(12);
@@ -26,16 +25,8 @@ export function ProfileHeader({ title, goBack, hideBackButton, menu, onDashBtnPr
       {hideBackButton ? (
         <View style={styles.circle} />
       ) : (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Back"
-          // A running quiz is left by its own buttons only.
-          disabled={title === 'Quiz in Progress'}
-          onPress={goBack}
-          style={styles.circle}
-        >
-          <AppIcon name="Previous" size={GLYPH_SIZE} />
-        </Pressable>
+        // A running quiz is left by its own buttons only.
+        <BackButton onPress={goBack} disabled={title === 'Quiz in Progress'} />
       )}
       <Text accessibilityRole={title ? 'header' : undefined} style={[styles.title, { fontSize: titleSize(title) }]}>
         {title}
@@ -47,7 +38,7 @@ export function ProfileHeader({ title, goBack, hideBackButton, menu, onDashBtnPr
           onPress={onDashBtnPress}
           style={[styles.circle, styles.menu]}
         >
-          <AppIcon name="Menu_Stroke" size={GLYPH_SIZE} color={colors.primaryWhite} />
+          <AppIcon name="Menu_Stroke" size={moderateScale(isLargeScreen ? 14 : 20)} color={colors.primaryWhite} />
         </Pressable>
       ) : (
         <View style={styles.circle} />
@@ -55,8 +46,6 @@ export function ProfileHeader({ title, goBack, hideBackButton, menu, onDashBtnPr
     </View>
   );
 }
-
-const DIAMETER = isTablet ? moderateScale(25) : 36;
 
 const styles = StyleSheet.create({
   header: {
@@ -70,10 +59,10 @@ const styles = StyleSheet.create({
   },
   circle: {
     alignItems: 'center',
-    borderRadius: DIAMETER / 2,
-    height: DIAMETER,
+    borderRadius: BACK_BUTTON_SIZE / 2,
+    height: BACK_BUTTON_SIZE,
     justifyContent: 'center',
-    width: DIAMETER,
+    width: BACK_BUTTON_SIZE,
   },
   menu: { backgroundColor: '#00000066' },
   title: {

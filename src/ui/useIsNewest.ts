@@ -1,17 +1,7 @@
-import { useId, useLayoutEffect, useSyncExternalStore } from 'react';
+import { useId, useLayoutEffect } from 'react';
+import { createSharedList } from './createSharedList';
 
-let open: string[] = [];
-const listeners = new Set<() => void>();
-
-function change(next: string[]) {
-  open = next;
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+const open = createSharedList<string>();
 
 /** Whether the caller was the last to open, among all that are open now. */
 export function useIsNewest(isOpen: boolean) {
@@ -19,9 +9,9 @@ export function useIsNewest(isOpen: boolean) {
 
   useLayoutEffect(() => {
     if (!isOpen) return;
-    change([...open, id]);
-    return () => change(open.filter((other) => other !== id));
+    open.change((ids) => [...ids, id]);
+    return () => open.change((ids) => ids.filter((other) => other !== id));
   }, [isOpen, id]);
 
-  return useSyncExternalStore(subscribe, () => open.at(-1) === id);
+  return open.useValue((ids) => ids.at(-1) === id);
 }

@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { ActiveAssessmentModal } from '@/assessment/ActiveAssessmentModal';
+import type { RouteName } from '@/core/navigation/routes';
 import { colors, fonts, isLargeScreen, normalize, verticalScale } from '@/core/theme';
 import { handleBackKey } from '@/device/backKey';
 import type { GlyphName } from '@/ui/icons/AppIcon';
@@ -30,6 +31,14 @@ function tabOptions(label: string, glyph: GlyphName): BottomTabNavigationOptions
   };
 }
 
+/** Does something else than the router on a press. */
+const onPress = (open: () => void) => ({
+  tabPress: (event: { preventDefault: () => void }) => {
+    event.preventDefault();
+    open();
+  },
+});
+
 export function MyTabs() {
   const { t } = useTranslation();
   const navigation = useNavigation();
@@ -40,18 +49,8 @@ export function MyTabs() {
   );
 
   /** A press on a tab returns its stack to the first screen. */
-  const openTab = (tab: 'NewsNavigation' | 'HomeNavigation' | 'Account', screen: string) => ({
-    tabPress: (event: { preventDefault: () => void }) => {
-      event.preventDefault();
-      navigation.navigate('HomeBase', { screen: tab, params: { screen, pop: true } });
-    },
-  });
-  const openEntry = {
-    tabPress: (event: { preventDefault: () => void }) => {
-      event.preventDefault();
-      navigation.navigate('entry');
-    },
-  };
+  const openTab = (tab: 'NewsNavigation' | 'HomeNavigation' | 'Account', screen: RouteName) =>
+    onPress(() => navigation.navigate('HomeBase', { screen: tab, params: { screen, pop: true } }));
 
   return (
     <>
@@ -84,7 +83,7 @@ export function MyTabs() {
           name="Account"
           component={ProfileNavigation}
           options={tabOptions(t('account'), 'Account_Fill')}
-          listeners={signedIn ? openTab('Account', 'Profile') : openEntry}
+          listeners={signedIn ? openTab('Account', 'Profile') : onPress(() => navigation.navigate('entry'))}
         />
       </Navigator>
       <ActiveAssessmentModal

@@ -1,7 +1,6 @@
 import axios, { type AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { sessionStore } from '@/core/session/sessionStore';
-import { settings } from '@/core/settings';
-import { decryptResponse } from './decryptResponse';
+import { readReply } from './decryptResponse';
 import { Apis } from './endpoints';
 import { renewAccessToken } from './renewAccessToken';
 
@@ -21,18 +20,14 @@ client.interceptors.request.use(async (request) => {
 });
 
 client.interceptors.response.use((response) => {
-  if (response.config.url !== Apis.UserRenewToken) response.data = readable(response.data);
+  if (response.config.url !== Apis.UserRenewToken) response.data = readReply(response.data);
   return response;
 }, recover);
-
-function readable(data: unknown) {
-  return settings.DECRYPTION_REQUIRED && typeof data === 'string' ? decryptResponse(data) : data;
-}
 
 async function recover(failure: AxiosError) {
   const { response } = failure;
   const request = failure.config as SentRequest | undefined;
-  if (response) response.data = readable(response.data);
+  if (response) response.data = readReply(response.data);
   if (response?.status !== 401 || !request || request.replayed || !(await isSignedIn())) throw failure;
   // What one user asked for is never repeated in the name of the next.
   if (request.session !== sessionStore.getSessionNumber()) throw failure;

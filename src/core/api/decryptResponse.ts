@@ -13,6 +13,11 @@ function bytesOf(text: string) {
 const key = bytesOf(settings.SECRET_KEY);
 const firstCounterBlock = bytesOf(settings.SECRET_IV);
 
+/** A reply's body as the services read it: a text is an encrypted record where the backend encrypts. */
+export function readReply(body: unknown): unknown {
+  return settings.DECRYPTION_REQUIRED && typeof body === 'string' ? decryptResponse(body) : body;
+}
+
 /** The record inside an encrypted reply; whatever cannot be decrypted comes back unchanged. */
 export function decryptResponse(value: unknown): unknown {
   try {

@@ -1,5 +1,4 @@
-import { settings } from '@/core/settings';
-import { decryptResponse } from './decryptResponse';
+import { readReply } from './decryptResponse';
 
 function parse(text: string): unknown {
   try {
@@ -17,7 +16,6 @@ type PlainReply<Reply> = { ok: boolean; reply: Reply; headers: Headers };
  */
 export async function plainCall<Reply>(url: string, request?: RequestInit): Promise<PlainReply<Reply>> {
   const response = await fetch(url, request);
-  const parsed = parse(await response.text());
-  const reply = settings.DECRYPTION_REQUIRED && typeof parsed === 'string' ? decryptResponse(parsed) : parsed;
+  const reply = readReply(parse(await response.text()));
   return { ok: response.ok, reply: reply as Reply, headers: response.headers };
 }

@@ -7,7 +7,6 @@ import { startSession } from './startSession';
 
 export * from './identity';
 export type { UserDetails } from './records';
-export { startSession };
 
 /** Reads and writes the signed-in session. */
 export const auth_service = {

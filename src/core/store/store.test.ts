@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import type { UnknownAction } from '@reduxjs/toolkit';
 import { persistStore } from 'redux-persist';
-import { startSession } from '@/core/session';
+import { auth_service } from '@/core/session';
 import { storage } from '@/device/storage';
 import { createStore, type RootState, store } from '.';
 import { setRemainingTime, setStatus } from './accountDeletion';
@@ -83,7 +83,7 @@ test.each<[string, UnknownAction[], (state: RootState) => object, object]>([
 
 test('another account starts without the data of the one before, the same account keeps it', async () => {
   const initial = store.getState();
-  await startSession({ userId: 'first' }, 'refresh');
+  await auth_service.setSessionData({ userId: 'first' }, 'refresh');
   const ownData = [
     recentList.success(articles),
     savedArticleList.success(articles),
@@ -99,10 +99,10 @@ test('another account starts without the data of the one before, the same accoun
   for (const action of [...ownData, updateCategoryCount(3)]) store.dispatch(action);
   const filled = store.getState();
 
-  await startSession({ userId: 'first' }, 'refresh again');
+  await auth_service.setSessionData({ userId: 'first' }, 'refresh again');
   expect(store.getState()).toEqual(filled);
 
-  await startSession({ userId: 'second' }, 'refresh');
+  await auth_service.setSessionData({ userId: 'second' }, 'refresh');
   const changed = Object.entries(store.getState()).filter(
     ([name, slice]) => !isDeepStrictEqual(slice, initial[name as keyof RootState]),
   );

@@ -1,30 +1,19 @@
-import { useSyncExternalStore } from 'react';
+import { createSharedList } from '../createSharedList';
 
 export type AlertButton = { text: string; onPress?: () => void };
 type Alert = { title: string; message: string; buttons: AlertButton[] };
 
-let waiting: Alert[] = [];
-const listeners = new Set<() => void>();
-
-function change(next: Alert[]) {
-  waiting = next;
-  for (const listener of listeners) listener();
-}
-
-function subscribe(listener: () => void) {
-  listeners.add(listener);
-  return () => listeners.delete(listener);
-}
+const waiting = createSharedList<Alert>();
 
 /** Shows a message over any screen, also in a browser; several wait for one another. */
 export function showAlert(title: string, message: string, buttons: AlertButton[] = [{ text: 'OK' }]) {
-  change([...waiting, { title, message, buttons }]);
+  waiting.change((alerts) => [...alerts, { title, message, buttons }]);
 }
 
 /** Closes the alert on show, as its button does. */
 export function closeAlert(button?: AlertButton) {
-  change(waiting.slice(1));
+  waiting.change((alerts) => alerts.slice(1));
   button?.onPress?.();
 }
 
-export const useCurrentAlert = () => useSyncExternalStore(subscribe, () => waiting.at(0));
+export const useCurrentAlert = () => waiting.useValue((alerts) => alerts.at(0));
