@@ -1,23 +1,42 @@
 import type { Hono } from 'hono';
-import { accounts, profiles } from './data/accounts';
-import { refuse, required, success } from './replies';
+import type { Codes } from './codes';
+import { institutes } from './data/accounts';
+import type { Account, People } from './people';
+import { refuse, success } from './replies';
+import { type Fields, readFields, required } from './requests';
 import type { Sessions } from './sessions';
 
-const nameFields = { '/institute/login': 'username', '/user/login': 'username', '/individual/login': 'email' };
+export function addAccounts(app: Hono, people: People, codes: Codes, sessions: Sessions) {
+  const signIns: Record<string, (sent: Fields) => Account | undefined> = {
+    '/institute/login': ({ username }) => people.find('INSTITUTE', required(username, 'username')),
+    '/individual/login': ({ email }) => people.find('INDIVIDUAL', required(email, 'email')),
+    '/user/login': ({ candidateId, instituteId, zentRoviaId }) => {
+      const found = people.findStudent(required(candidateId, 'candidateId'), required(instituteId, 'instituteId'));
+      return found?.user.zentroviaId === zentRoviaId ? found : undefined;
+    },
+  };
 
-export function addAccounts(app: Hono, sessions: Sessions) {
-  for (const [path, nameField] of Object.entries(nameFields)) {
+  for (const [path, findAccount] of Object.entries(signIns)) {
     app.post(path, async (context) => {
-      if (!context.req.header('content-type')?.startsWith('application/json')) refuse(415, 'JSON is expected');
-      const sent = await context.req.json<Record<string, string>>().catch(() => refuse(400, 'The request is not JSON'));
-      const name = required(sent[nameField], nameField);
-      const password = required(sent.password, 'password');
-      const account = Object.values(accounts).find(({ signIn, names }) => signIn === path && names.includes(name));
-      if (account?.password !== password) refuse(401, 'The name or the password is wrong');
+      const sent = await readFields(context);
+      const account = findAccount(sent);
+      if (account?.password !== required(sent.password, 'password')) {
+        refuse(401, 'That did not match. Please check your details and your password');
+      }
+      const transactionId = account.user.emailVerified === false ? codes.send(account, 'SIGN_UP') : undefined;
       context.header('authorization', sessions.start());
-      return context.json(success(account.user));
+      // The app knows by which way somebody signs in, and sets the type itself.
+      return context.json(success({ ...account.user, type: undefined, transactionId }));
     });
   }
+
+  app.get('/institute/active', (context) => context.json(success(institutes)));
+
+  app.get('/user/fetch-zentrovaId', (context) => {
+    const instituteId = required(context.req.query('instituteId'), 'instituteId');
+    const student = people.findStudent(context.req.query('candidateId') ?? '', instituteId);
+    return context.json(success(student?.user.zentroviaId ?? refuse(404, 'This school has no such candidate')));
+  });
 
   app.post('/user/renew/token', async (context) => {
     const { refreshToken } = await context.req.parseBody();
@@ -29,7 +48,7 @@ export function addAccounts(app: Hono, sessions: Sessions) {
     return context.json(success());
   });
 
-  for (const [kind, known] of Object.entries(profiles)) {
+  for (const [kind, known] of Object.entries(people.profiles)) {
     const path = `/${kind}/get-by-customurl`;
     // Asked for right after a sign-in, before there is an access token.
     if (kind !== 'individual') app.use(path, sessions.signedIn);

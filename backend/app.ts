@@ -1,6 +1,7 @@
 import type { Hono } from 'hono';
 import { blogCategories, faqCategories, promotions } from './data/app';
-import { required, success } from './replies';
+import { success } from './replies';
+import { required } from './requests';
 import type { Sessions } from './sessions';
 
 const DAY = 24 * 60 * 60 * 1000;

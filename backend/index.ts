@@ -4,15 +4,26 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { addAccounts } from './accounts';
 import { addApp } from './app';
+import { createCodes, type Message } from './codes';
 import { addNews } from './news';
 import { addPages } from './pages';
-import { encrypt, errorReply, refuse, required } from './replies';
+import { addPasswords } from './passwords';
+import { People } from './people';
+import { addPublicForms, type Form } from './publicForms';
+import { addRegistrations } from './registrations';
+import { encrypt, errorReply, refuse } from './replies';
+import { required } from './requests';
 import { createSessions } from './sessions';
 import { settings } from './settings';
 
 type Misbehaviour = { status?: number; delay?: number; garbage?: boolean };
 
-type BackendOptions = { encrypt?: boolean; accessTokenSeconds?: number };
+type BackendOptions = {
+  encrypt?: boolean;
+  accessTokenSeconds?: number;
+  /** Told what would go out by e-mail and SMS: one-time codes and new passwords. */
+  onMessage?: (message: Message) => void;
+};
 
 /** The app reads these replies as they are. */
 const neverEncrypted = [
@@ -26,9 +37,14 @@ const neverEncrypted = [
 export function createBackend({
   encrypt: encrypted = settings.EXPO_PUBLIC_DECRYPTION_REQUIRED === 'true',
   accessTokenSeconds = 15 * 60,
+  onMessage = () => {},
 }: BackendOptions = {}) {
   const app = new Hono();
   const sessions = createSessions(accessTokenSeconds);
+  const people = new People();
+  const codes = createCodes(onMessage);
+  /** The enquiries and other public forms that came in. */
+  const forms: Form[] = [];
   const requests: { method: string; path: string; status: number }[] = [];
   let faults: { path: string; how: Misbehaviour; times: number }[] = [];
 
@@ -87,7 +103,10 @@ export function createBackend({
     await next();
   });
 
-  addAccounts(app, sessions);
+  addAccounts(app, people, codes, sessions);
+  addPasswords(app, people, codes);
+  addRegistrations(app, people, codes, sessions);
+  addPublicForms(app, sessions, forms);
   addApp(app, sessions);
   addNews(app);
   addPages(app);
@@ -99,5 +118,5 @@ export function createBackend({
   });
   app.onError(errorReply);
 
-  return { app, requests, ...control };
+  return { app, requests, forms, ...control };
 }

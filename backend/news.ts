@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { articles } from './data/news';
-import { required } from './replies';
+import { readFields, required } from './requests';
 
 /** The recommendation service: open to visitors, and with reply records of its own. */
 export function addNews(app: Hono) {
@@ -11,6 +11,11 @@ export function addNews(app: Hono) {
     const chosen = !publishers || /^(undefined|null)$/.test(publishers) ? null : publishers.split(',');
     const data = articles.filter((each) => each.category === category && (chosen?.includes(each.name) ?? true));
     return context.json({ status: 200, data: { data } });
+  });
+
+  app.post('/recommend/recommended/user-initialize-filter/', async (context) => {
+    required((await readFields(context)).emailId, 'emailId');
+    return context.json({ status: 200, data: 'Successful' });
   });
 
   app.get('/recommend/users/userwise-quiz', (context) => {

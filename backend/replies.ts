@@ -1,5 +1,6 @@
 import { createCipheriv } from 'node:crypto';
 import { STATUS_CODES } from 'node:http';
+import type { Context } from 'hono';
 import { settings } from './settings';
 
 /** The main backend's reply record. */
@@ -9,6 +10,10 @@ export function envelope(statusCode: number, message: string, body?: unknown) {
 }
 
 export const success = (body?: unknown) => envelope(200, 'Success!', body);
+
+/** A success other than the plain one. */
+export const reply = (context: Context, status: 201 | 202, body?: unknown, message = 'Success!') =>
+  context.json(envelope(status, message, body), status);
 
 class Refusal extends Error {
   constructor(
@@ -29,11 +34,6 @@ export function errorReply(problem: Error) {
   if (!refused) console.error(problem);
   const status = refused ? problem.status : 500;
   return Response.json(envelope(status, problem.message), { status });
-}
-
-/** A value the request has to carry. The app writes one it does not have as the word "undefined". */
-export function required(value: string | undefined, name: string) {
-  return value && value !== 'undefined' ? value : refuse(400, `${name} is missing`);
 }
 
 export function encrypt(text: string) {

@@ -10,6 +10,7 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import type { Page } from 'playwright-core';
 import { createBackend } from '../backend';
+import type { Message } from '../backend/codes';
 import type { accounts } from '../backend/data/accounts';
 import { startBrowser } from './browser';
 
@@ -48,6 +49,8 @@ type Visit = {
   openApp: (account?: Account) => Promise<void>;
   /** Signs in while the app stays open, as in another tab of the same browser. */
   signInElsewhere: (account: Account) => Promise<void>;
+  /** The newest code or password that went to an e-mail address or phone. */
+  lastMessage: (address: string) => string;
 };
 
 type JourneyOptions = {
@@ -60,7 +63,8 @@ const sessionOf = ({ user, refreshToken }: Account) => ({ userData: JSON.stringi
 /** One way of a person through the app, at phone size, with a browser and a backend of its own. */
 export function journey(title: string, walk: (visit: Visit) => Promise<void>, { expected = [] }: JourneyOptions = {}) {
   test(title, async () => {
-    const backend = createBackend();
+    const messages: Message[] = [];
+    const backend = createBackend({ onMessage: (message) => messages.push(message) });
     const site = await serve(siteOf(BUILD));
     const api = await serve(backend.app);
     const browser = await startBrowser({ [APP]: site.port, [API]: api.port });
@@ -84,8 +88,14 @@ export function journey(title: string, walk: (visit: Visit) => Promise<void>, { 
     const signInElsewhere = (account: Account) =>
       page.evaluate((session) => void Object.assign(localStorage, session), sessionOf(account));
 
+    function lastMessage(address: string) {
+      const message = messages.findLast(({ to }) => to.includes(address));
+      assert(message, `Nothing was sent to ${address}`);
+      return message.text;
+    }
+
     try {
-      await walk({ page, backend, openApp, signInElsewhere });
+      await walk({ page, backend, openApp, signInElsewhere, lastMessage });
       assert.deepEqual(complaints, [], 'The page logged errors or warnings');
     } catch (problem) {
       const picture = `${BUILD}/${title.replace(/\W+/g, '-')}.png`;

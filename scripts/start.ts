@@ -11,6 +11,9 @@ import { settings } from '../backend/settings';
 const BACKEND_PORT = 4010;
 const APP_PORT = 8081;
 
+/** What the app calls the ways to sign in. */
+const signInWays: Record<string, string> = { INSTITUTE: 'Institution', CANDIDATE: 'Student', INDIVIDUAL: 'Others' };
+
 function isTaken(port: number) {
   return new Promise<boolean>((resolve) => {
     const socket = connect({ port, host: 'localhost' });
@@ -31,7 +34,10 @@ async function freePort(first: number) {
 /** Starts the stand-in backend and gives its port. */
 async function startBackend(): Promise<number> {
   const port = await freePort(BACKEND_PORT);
-  const server = createAdaptorServer({ fetch: createBackend().app.fetch });
+  const { app } = createBackend({
+    onMessage: ({ subject, to, text }) => console.log(`${subject} for ${to.join(', ')}: ${text}`),
+  });
+  const server = createAdaptorServer({ fetch: app.fetch });
   try {
     server.listen(port);
     await once(server, 'listening');
@@ -96,9 +102,11 @@ async function start() {
 
   console.log(`\nReady: open ${address} (the backend answers on port ${backendPort}, Ctrl-C ends both)\n`);
   console.log('Demo accounts');
-  for (const [kind, { names, password }] of Object.entries(accounts)) {
-    console.log(`  ${kind.padEnd(12)}${names[0]?.padEnd(28)}${password}`);
+  for (const [kind, { user, password }] of Object.entries(accounts)) {
+    const name = 'zentroviaId' in user ? `${user.instituteName}, candidate ID ${user.candidateId}` : user.email;
+    console.log(`  ${kind.padEnd(12)}${signInWays[user.type]?.padEnd(13)}${name.padEnd(38)}${password}`);
   }
+  console.log('\nOne-time codes and new passwords appear here.');
   console.log();
 }
 

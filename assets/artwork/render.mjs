@@ -27,7 +27,10 @@ async function write(path, svg, { width, opaque = false, colours = 64 } = {}) {
   const density = width ? (72 * width) / drawnWidth : 72;
   let image = sharp(Buffer.from(svg), { density }).resize({ width });
   if (opaque) image = image.flatten({ background: WHITE }).removeAlpha();
-  const { size } = await image.png({ palette: true, colours, effort: 10, dither: 0 }).toFile(target(path));
+  image = image.png({ palette: true, colours, effort: 10, dither: 0 });
+  // Drawings with few colours are smallest without loss.
+  if (path.endsWith('.webp')) image = sharp(await image.toBuffer()).webp({ lossless: true, effort: 6 });
+  const { size } = await image.toFile(target(path));
   console.log(`${path} ${Math.ceil(size / 1024)} KB`);
 }
 
@@ -55,3 +58,23 @@ await write(`${images}/adaptive-monochrome.png`, mark({ size: 1024, share: 0.52,
 await write(`${images}/favicon.png`, mark({ size: 64, share: 1.1 }));
 await write(`${images}/notification-icon.png`, mark({ size: 96, share: 1, top: WHITE, bottom: WHITE }));
 await write(`${served}/mobile-logo.png`, mark({ size: 300, share: 0.78, background: WHITE }), { opaque: true });
+
+// The landing page's pictures draw the same people and things.
+const [parts] = (await source('landing/parts')).match(/<defs>.*<\/defs>/s);
+const scene = async (name) => (await source(`landing/${name}`)).replace(/<svg[^>]*>/, (start) => start + parts);
+
+await write(`${images}/tick.png`, await scene('tick'), { width: 64 });
+await write(`${images}/share.png`, await scene('share'), { width: 96 });
+const landingPictures = [
+  ['home-banner.webp', 900],
+  ['india_map.webp', 1000],
+  ['reflect-act-infographics1-a.png', 620],
+  ['reflect-act-infographics1-b.png', 620],
+  ['ceo.png', 360],
+  ['five-digital.png', 300],
+  ...[1, 2, 3, 4, 5].map((number) => [`landing-slide-${number}.webp`, 700]),
+  ...[1, 2, 3, 4, 5, 6, 7].map((number) => [`transformative-benefits-${number}.webp`, 400]),
+];
+for (const [file, width] of landingPictures) {
+  await write(`${served}/${file}`, await scene(file.split('.')[0]), { width });
+}

@@ -14,6 +14,16 @@ const school = {
   profileCompleted: true,
 };
 
+/** The schools a student can choose from. */
+export const institutes = [
+  { id: school.id, name: school.name, city: school.city },
+  { id: 'school-lakeside', name: 'Lakeside International School', city: 'Udaipur' },
+  { id: 'school-banyan', name: 'Banyan Tree Academy', city: 'Pune' },
+  { id: 'school-hilltop', name: 'Hilltop Public School', city: 'Shimla' },
+  { id: 'school-harbour', name: 'Harbour View High School', city: 'Kochi' },
+  { id: 'school-sunrise', name: 'Sunrise Open School' },
+];
+
 const atSchool = {
   instituteId: school.id,
   instituteCustomUrl: school.customUrl,
@@ -31,6 +41,9 @@ const mira = {
   name: 'Mira Solberg',
   username: 'Mira Solberg',
   email: 'mira@riverbend.example',
+  mobile: '5550100111',
+  candidateId: 'RB108',
+  zentroviaId: 'ZEN1001',
   studentClass: '8',
   profileCompleted: true,
   defaultProfile: true,
@@ -47,7 +60,11 @@ const jonas = {
   name: 'Jonas Solberg',
   username: 'Jonas Solberg',
   email: 'jonas@riverbend.example',
+  mobile: '5550100112',
+  candidateId: 'RB214',
+  zentroviaId: 'ZEN1002',
   studentClass: '5',
+  profileCompleted: false,
   defaultProfile: false,
   createTime: Date.UTC(2024, 7, 26),
 };
@@ -67,6 +84,8 @@ const individual = (key: string, name: string, mobile: string) => ({
 const parent = individual('helena', 'Helena Solberg', '5550100101');
 const teacher = individual('tomas', 'Tomas Ferreira', '5550100102');
 const headOffice = individual('ruth', 'Ruth Adeyemi', '5550100103');
+const reader = individual('noor', 'Noor Haddad', '5550100104');
+const newcomer = individual('pavel', 'Pavel Novak', '5550100105');
 
 const teacherAtSchool = {
   ...teacher,
@@ -88,7 +107,8 @@ const adminAtSchool = {
   customUrl: school.customUrl,
 };
 
-const nobody = { profileUpdateTermAndCondition: true, instituteAdminList: [], facultyList: [], studentList: [] };
+/** An individual without linked profiles. */
+export const nobody = { profileUpdateTermAndCondition: true, instituteAdminList: [], facultyList: [], studentList: [] };
 
 /** What a lookup by custom URL finds, by the first segment of its path. */
 export const profiles = {
@@ -99,47 +119,29 @@ export const profiles = {
     { ...nobody, ...parent, studentList: [mira, jonas] },
     { ...nobody, ...teacher, facultyList: [teacherAtSchool] },
     { ...nobody, ...headOffice, instituteAdminList: [adminAtSchool] },
+    { ...nobody, ...reader },
+    { ...nobody, ...newcomer },
   ],
 };
 
 const password = 'Riverbend1';
 const webStore = { emailVerified: true, authToken: 'demo-web-store-token' };
 
-/** The demo accounts: `user` is what a sign-in answers, `refreshToken` a session that is open from the start. */
+/** The demo accounts: `user` is who a sign-in finds, `refreshToken` a session that is open from the start. */
 export const accounts = {
-  institute: {
-    signIn: '/institute/login',
-    names: [school.email],
+  institute: { user: school, password, refreshToken: 'demo-session-institute' },
+  candidate: { user: mira, password, refreshToken: 'demo-session-candidate' },
+  /** A student who has not filled in the profile yet. */
+  sibling: { user: jonas, password, refreshToken: 'demo-session-sibling' },
+  /** A parent, linked to two students. */
+  individual: { user: { ...parent, ...webStore }, password, refreshToken: 'demo-session-individual' },
+  faculty: { user: { ...teacher, ...webStore }, password, refreshToken: 'demo-session-faculty' },
+  admin: { user: { ...headOffice, ...webStore }, password, refreshToken: 'demo-session-admin' },
+  reader: { user: { ...reader, ...webStore }, password, refreshToken: 'demo-session-reader' },
+  /** Has signed up, but not entered the code yet. */
+  unverified: {
+    user: { ...newcomer, ...webStore, emailVerified: false },
     password,
-    refreshToken: 'demo-session-institute',
-    user: school,
-  },
-  candidate: {
-    signIn: '/user/login',
-    names: ['ZEN1001', mira.email],
-    password,
-    refreshToken: 'demo-session-candidate',
-    user: mira,
-  },
-  individual: {
-    signIn: '/individual/login',
-    names: [parent.email, parent.mobile],
-    password,
-    refreshToken: 'demo-session-individual',
-    user: { ...parent, ...webStore },
-  },
-  faculty: {
-    signIn: '/individual/login',
-    names: [teacher.email, teacher.mobile],
-    password,
-    refreshToken: 'demo-session-faculty',
-    user: { ...teacher, ...webStore },
-  },
-  admin: {
-    signIn: '/individual/login',
-    names: [headOffice.email, headOffice.mobile],
-    password,
-    refreshToken: 'demo-session-admin',
-    user: { ...headOffice, ...webStore },
+    refreshToken: 'demo-session-unverified',
   },
 };

@@ -1,7 +1,9 @@
 import { call } from '@/core/api/call';
 import { Apis } from '@/core/api/endpoints';
-import type { ApiEnvelope } from '@/core/api/records';
+import type { ApiEnvelope, RecommendationReply } from '@/core/api/records';
 import type { CustomUrlProfile } from '@/core/store/records';
+
+// Profiles.
 
 export const getUserDataByCustomUrl = call<
   [profile: { type?: string; customUrl: string | undefined }],
@@ -16,3 +18,114 @@ export const getInstituteDataByCustomUrl = call<
   [customUrl: string | undefined, userId: string | undefined],
   ApiEnvelope<CustomUrlProfile>
 >((customUrl, userId) => ({ url: Apis.GetInstituteDataByCustomUrl(customUrl, userId), credentials: true }));
+
+type IndividualProfile = {
+  country: string;
+  state: string;
+  city: string;
+  mobile: string;
+  countryCode: string;
+  attachmentId?: string;
+  customUrl: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  birthDay?: string | number;
+};
+
+export const updateIndividualProfile = call<[profile: IndividualProfile], ApiEnvelope>((profile) => ({
+  method: 'PUT',
+  url: Apis.IndividualProfileUpdate,
+  body: profile,
+}));
+
+/** Makes a linked profile the one that the account starts with. */
+export const defaultProfileSet = call<[userId: string], ApiEnvelope>(
+  (userId) => ({ method: 'PUT', url: Apis.UpdateDefaultProfile(userId) }),
+  { keepErrors: true },
+);
+
+/** The roles that an individual has beside that of a reader. */
+export const getActiveRolePartAsIndividual = call<[userId: string], ApiEnvelope<unknown[]>>(
+  (userId) => ({ url: `${Apis.GetActiveRolepartIndividual}?userId=${encodeURIComponent(userId)}`, credentials: true }),
+  { keepErrors: true },
+);
+
+/** Prepares what a reader's news are filtered by; nobody waits for the answer. Without an e-mail the phone number counts. */
+export const setInitializeUserFilter = call<[reader: { emailId: string | number | null }], RecommendationReply>(
+  (reader) => ({ method: 'POST', url: Apis.SetInitializeUserFilter, body: reader }),
+);
+
+// Students and their institutes.
+
+export type ActiveInstitute = { id: string; name: string; city?: string };
+
+export const getStudentInstituteList = call<[], ApiEnvelope<ActiveInstitute[]>>(() => ({
+  url: Apis.GetStudentInstituteList,
+  credentials: true,
+}));
+
+/** The product-wide id of a student that an institute knows by its own. */
+export const fetchZentroviaIdByCandidateId = call<
+  [candidate: { candidateId: string; instituteId: string }],
+  ApiEnvelope<string>
+>((candidate) => ({ url: Apis.GetZentroviaIdByCandidateId(candidate) }));
+
+type InstituteEnquiryRequest = {
+  countryCode: string;
+  email: string;
+  firstName: string;
+  instituteName: string;
+  lastName: string;
+  message: string;
+  mobile: string;
+};
+
+export const InstitudeSignupQueryGet = call<[enquiry: InstituteEnquiryRequest], ApiEnvelope>((enquiry) => ({
+  method: 'POST',
+  url: Apis.InstitudeSignupQuery,
+  body: enquiry,
+}));
+
+// One-time codes: a request for one answers the id of its transaction, a check takes that id with the code.
+
+type OtpAnswer = { otp: string; transactionId: string };
+
+const checkCode = (url: string) =>
+  call<[answer: OtpAnswer], ApiEnvelope>((answer) => ({ method: 'POST', url, body: answer, credentials: true }));
+
+/** The address builder gets an e-mail address, a phone number or, for a code sent again, the transaction. */
+const sendCode = <Transaction = string>(address: (value: string) => string) =>
+  call<[value: string], ApiEnvelope<Transaction>>((value) => ({
+    method: 'POST',
+    url: address(value),
+    credentials: true,
+  }));
+
+export const verifyIndividualOtp = checkCode(Apis.IndividualOtpVerify);
+export const verifyStudentOtp = checkCode(Apis.StudentOtpVerify);
+/** For institutes, and for changed contact data of everybody. */
+export const otpVerify = checkCode(Apis.OtpVerify);
+
+export const resendIndividualOtp = sendCode(Apis.IndividualOtpResend);
+export const passwordChangeOtpIndividual = sendCode(Apis.PasswordChangeOtpForIndividual);
+export const passwordChangeOtpResendIndividual = sendCode(Apis.PasswordChangeResendOtpForIndividual);
+export const passwordChangeOtpStudent = sendCode(Apis.PasswordChangeOtpForStudent);
+export const passwordChangeOtpResendStudent = sendCode(Apis.PasswordChangeResendOtpForStudent);
+export const passwordChangeOtpInstitute = sendCode<{ transactionId: string }>(Apis.PasswordChangeOtp);
+export const changePasswordOtpResend = sendCode(Apis.ChangePasswordOtpResend);
+export const passwordChangeOtpResendInstitute = sendCode(Apis.ResendInstitutePhoneNoVerifyOtp);
+
+// New passwords, allowed by the transaction of a code that was accepted.
+
+type NewPassword = { newPassword: string; transactionId: string };
+
+export const changePassword = call<[change: NewPassword], ApiEnvelope>((change) => ({
+  method: 'POST',
+  url: Apis.ChangePassword,
+  body: change,
+}));
+
+export const changeIndividualPassword = call<[change: NewPassword & { type: 'individual'; userType: '' }], ApiEnvelope>(
+  (change) => ({ method: 'POST', url: Apis.ChangePasswordIndividual, body: change, credentials: true }),
+);

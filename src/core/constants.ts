@@ -12,6 +12,9 @@ export type UserKind = keyof typeof userEnum;
 /** The `status` texts of successful replies. */
 export const statusEnum = { SUCCESS: '200 OK', CREATE: '201 CREATED' } as const;
 
+/** Said where the backend gives no reason, or nothing that can be read. */
+export const SOMETHING_WENT_WRONG = 'Something went wrong. Please try again.';
+
 /** The reasons of every community report; "OTHERS" asks for a text. */
 export const reportPostOptions = [
   { value: 'INAPPROPRIATE_ABUSIVE_OR_OFFENSIVE_CONTENT', label: 'Inappropriate, abusive or offensive content' },

@@ -18,3 +18,17 @@ export const getCategoryWiseNews = call<[query: CategoryNewsQuery], Recommendati
   }),
   { unanswered: 'throws' },
 );
+
+type ArticleReport = {
+  userId: string;
+  articleId: string;
+  description: string;
+  /** The label of the chosen reason. */
+  reportAbuse: string;
+};
+
+export const reportArticle = call<[report: ArticleReport], RecommendationReply<string>>((report) => ({
+  method: 'POST',
+  url: Apis.ReportArticle,
+  body: report,
+}));

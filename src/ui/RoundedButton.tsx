@@ -1,4 +1,4 @@
-import { Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 
 type RoundedButtonProps = {
@@ -10,6 +10,9 @@ type RoundedButtonProps = {
   color?: string;
   /** Another fill. */
   style?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+  /** Shows that its request runs, and takes no press until then. */
+  busy?: boolean;
 };
 
 export function RoundedButton({
@@ -18,14 +21,25 @@ export function RoundedButton({
   outlined = false,
   color = outlined ? colors.buttonColor : colors.primaryWhite,
   style,
+  disabled = false,
+  busy = false,
 }: RoundedButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-busy={busy}
+      disabled={disabled || busy}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, outlined && styles.outlined, style, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.button,
+        outlined && styles.outlined,
+        style,
+        disabled && styles.disabled,
+        pressed && styles.pressed,
+      ]}
     >
-      <Text style={[styles.label, { color }]}>{label}</Text>
+      {busy ? <ActivityIndicator size="small" color={color} /> : <Text style={[styles.label, { color }]}>{label}</Text>}
     </Pressable>
   );
 }
@@ -42,6 +56,7 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
   },
   outlined: { backgroundColor: colors.primaryWhite, borderColor: colors.buttonColor, borderWidth: 1 },
+  disabled: { backgroundColor: colors.btnInactiveColor },
   pressed: { opacity: 0.7 },
   label: {
     fontFamily: fonts.bold,

@@ -3,27 +3,31 @@ import { notBuiltYet, screen } from './screen';
 
 const CommonWebview = screen(() => import('@/app/web/CommonWebView').then((module) => module.CommonWebView));
 const OpenFromWeb = screen(() => import('@/app/web/OpenFromWeb').then((module) => module.OpenFromWeb));
+const ContactUs = screen(() => import('@/public/contact/ContactUs').then((module) => module.ContactUs));
+const InsSignup = screen(() => import('@/auth/InsSignup').then((module) => module.InsSignup));
 
 /** The root stack, above and around the tabs. */
 export const rootScreens = {
   Landing: notBuiltYet,
   HomeBase: screen(() => import('./MyTabs').then((module) => module.MyTabs)),
-  Login: notBuiltYet,
-  Signup: notBuiltYet,
-  InsSignup: notBuiltYet,
-  Terms: notBuiltYet,
-  Privacy: notBuiltYet,
-  RequestCallback: notBuiltYet,
+  Login: screen(() => import('@/auth/Login').then((module) => module.Login)),
+  Signup: screen(() => import('@/auth/Signup').then((module) => module.Signup)),
+  InsSignup,
+  Terms: screen(() => import('@/public/legal/Terms').then((module) => module.Terms)),
+  Privacy: screen(() => import('@/public/legal/Privacy').then((module) => module.Privacy)),
+  RequestCallback: screen(() => import('@/public/contact/RequestCallback').then((module) => module.RequestCallback)),
   entry: screen(() => import('@/auth/Entry').then((module) => module.Entry)),
-  loginType: notBuiltYet,
+  loginType: screen(() => import('@/auth/LoginType').then((module) => module.LoginType)),
   newsAudioHome: notBuiltYet,
-  institutionLogin: notBuiltYet,
-  StudentSchool: notBuiltYet,
-  studentLogin: notBuiltYet,
+  institutionLogin: screen(() => import('@/auth/InstitutionLogin').then((module) => module.InstitutionLogin)),
+  StudentSchool: screen(() => import('@/auth/StudentSchool').then((module) => module.StudentSchool)),
+  studentLogin: screen(() => import('@/auth/StudentLogin').then((module) => module.StudentLogin)),
   // The first screen is there at once.
   Splash,
-  ResetPassword: notBuiltYet,
-  InstitutionSplit: notBuiltYet,
+  ResetPassword: screen(() =>
+    import('@/auth/ResetPasswordIndividual').then((module) => module.ResetPasswordIndividual),
+  ),
+  InstitutionSplit: screen(() => import('@/auth/InstitutionSplit').then((module) => module.InstitutionSplit)),
   CommonWebview,
   OpenFromWeb,
   newsAudioList: notBuiltYet,
@@ -41,10 +45,10 @@ export const rootScreens = {
   BandroCategory: notBuiltYet,
   BandroList: notBuiltYet,
   BandroDetails: notBuiltYet,
-  ContactUs: notBuiltYet,
+  ContactUs,
   QuizDetails: notBuiltYet,
   QuizResult: notBuiltYet,
-  InsSignupDeeplink: notBuiltYet,
+  InsSignupDeeplink: InsSignup,
 };
 
 /** The Community tab. */
@@ -165,7 +169,7 @@ export const accountScreens = {
   BandroDetails: notBuiltYet,
   NewsletterAppeared: notBuiltYet,
   NewsletterAppearedDetails: notBuiltYet,
-  ContactUs: notBuiltYet,
+  ContactUs,
   Community: notBuiltYet,
   SchoolMagazineSummary: notBuiltYet,
   SchoolMagzineConfig: notBuiltYet,

@@ -13,6 +13,8 @@ type ServiceRequest = {
 type CallRules = {
   /** What the caller gets when no reply came at all: nothing, null, or the failure itself. */
   unanswered?: 'nothing' | 'null' | 'throws';
+  /** Gives also a reply that carries `error`. */
+  keepErrors?: boolean;
 };
 
 /**
@@ -21,14 +23,14 @@ type CallRules = {
  */
 export function call<Arguments extends unknown[], Reply>(
   requestOf: (...values: Arguments) => ServiceRequest,
-  { unanswered = 'nothing' }: CallRules = {},
+  { unanswered = 'nothing', keepErrors = false }: CallRules = {},
 ) {
   return async (...values: Arguments): Promise<Reply | null | undefined> => {
     const { method = 'GET', url, body, credentials } = requestOf(...values);
     let response: AxiosResponse | null | undefined;
     try {
       response = await client.request({ method, url, data: body, withCredentials: credentials });
-      if (response) return response.data?.error ? null : response.data;
+      if (response) return response.data?.error && !keepErrors ? null : response.data;
     } catch (problem) {
       console.warn('Request failed:', describeFailure(problem));
       response = (problem as { response?: AxiosResponse }).response;

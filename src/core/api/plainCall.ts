@@ -8,7 +8,7 @@ function parse(text: string): unknown {
   }
 }
 
-type PlainReply<Reply> = { ok: boolean; reply: Reply; headers: Headers };
+type PlainReply<Reply> = { ok: boolean; status: number; reply: Reply; headers: Headers };
 
 /**
  * Sends a request without a bearer token: a refusal renews nothing and is a reply like any other, with `ok` false.
@@ -17,5 +17,5 @@ type PlainReply<Reply> = { ok: boolean; reply: Reply; headers: Headers };
 export async function plainCall<Reply>(url: string, request?: RequestInit): Promise<PlainReply<Reply>> {
   const response = await fetch(url, request);
   const reply = readReply(parse(await response.text()));
-  return { ok: response.ok, reply: reply as Reply, headers: response.headers };
+  return { ok: response.ok, status: response.status, reply: reply as Reply, headers: response.headers };
 }

@@ -1,19 +1,12 @@
 /** Routes whose parameters no screen has fixed yet; a screen that reads some moves its route to RouteParams. */
 type OtherRoute =
   | 'Landing'
-  | 'Login'
-  | 'Signup'
-  | 'InsSignup'
-  | 'Terms'
-  | 'Privacy'
   | 'RequestCallback'
   | 'entry'
   | 'newsAudioHome'
   | 'institutionLogin'
   | 'StudentSchool'
-  | 'studentLogin'
   | 'Splash'
-  | 'ResetPassword'
   | 'InstitutionSplit'
   | 'newsAudioList'
   | 'FlashcardDetails'
@@ -141,6 +134,17 @@ export type RouteParams = {
   CommonWebview: { url: string; title: string; staticPage?: boolean };
   OpenFromWeb: { title: string } | undefined;
   Flashcards: { slug?: string; murmo?: boolean } | undefined;
+  /** `cards`: opened from the news home. `screen` "terms": back from a legal text, which keeps the form as it was. */
+  Signup: { cards: boolean; screen?: 'terms' } | undefined;
+  Login: undefined;
+  InsSignup: undefined;
+  /** `from` decides where the header's back button leads. */
+  Terms: { from?: string } | undefined;
+  Privacy: { from?: string } | undefined;
+  studentLogin: { institudeId: string; institudeName: string };
+  /** The transaction of the code that was accepted. */
+  ResetPassword: { transactionId: string };
+  /** `filter`: back leads to the previous screen, else to the entry. `header`: there is a back button. */
   loginType: { filter: boolean; header: boolean };
   /** An institution's invitation: the enquiry form with the e-mail filled in. */
   InsSignupDeeplink: { email: string; code: string };

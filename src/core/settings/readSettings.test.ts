@@ -16,6 +16,7 @@ const complete: Record<SettingName, string> = {
   GROUP_WEB_BASE_URL: page,
   PLAYSTORE_URL: page,
   APPSTORE_URL: page,
+  SUPPORT_EMAIL: 'support@school.example',
   BLOCKED_HOSTS: 'ads.example, tracker.example',
 };
 
@@ -32,6 +33,7 @@ test.each<[SettingName, string | undefined]>([
   ['API_AUTH_URL', 'http://localhost:4010/'],
   ['WEB_BASE_URL', 'https://school.example'],
   ['PLAYSTORE_URL', 'javascript:alert(1)'],
+  ['SUPPORT_EMAIL', 'mailto:support'],
   ['DECRYPTION_REQUIRED', 'yes'],
   ['SECRET_KEY', 'too short'],
   ['SECRET_IV', '0123456789abcdeé'],

@@ -25,6 +25,11 @@ function pageBase(value: string) {
   return address(value);
 }
 
+function email(value: string) {
+  if (!/^[^\s@]+@[^\s@]+$/.test(value)) throw new Error('has to be an e-mail address');
+  return value;
+}
+
 const list = (value: string) => value.split(',').map((item) => item.trim());
 
 const readers = {
@@ -42,6 +47,7 @@ const readers = {
   GROUP_WEB_BASE_URL: pageBase,
   PLAYSTORE_URL: address,
   APPSTORE_URL: address,
+  SUPPORT_EMAIL: email,
   BLOCKED_HOSTS: list,
 };
 

@@ -18,3 +18,6 @@ export function formatStringRegex(text: string | null | undefined) {
 export function convertUnderscoreToSpace<Value>(value: Value) {
   return typeof value === 'string' ? value.replaceAll('_', ' ') : value;
 }
+
+/** A text without its HTML tags, and without the start of one that closes nowhere. */
+export const stripTags = (html: string) => html.replace(/<\/?[^>]+(>|$)/g, '');

@@ -1,0 +1,38 @@
+import { accounts, profiles } from './data/accounts';
+
+export type User = {
+  type: string;
+  id: string;
+  userId: string;
+  customUrl: string;
+  email?: string;
+  mobile: string;
+  /** Of a student: the id within the institute, and the one within the product. */
+  candidateId?: string;
+  zentroviaId?: string;
+  instituteId?: string;
+  /** Of an individual: false until the first code has been verified. */
+  emailVerified?: boolean;
+};
+
+export type Account = { password: string; user: User };
+
+type Profiles = Record<keyof typeof profiles, { customUrl: string }[]>;
+
+/** Everybody one backend knows: the demo accounts, and whoever signs up. */
+export class People {
+  accounts: Account[] = structuredClone(Object.values(accounts));
+  profiles: Profiles = structuredClone(profiles);
+
+  /** A parent may use a child's address, so an address is looked up among accounts of one type. */
+  find(type: string, emailOrMobile: string) {
+    const address = emailOrMobile.toLowerCase();
+    return this.accounts.find(
+      ({ user }) => user.type === type && [user.email?.toLowerCase(), user.mobile].includes(address),
+    );
+  }
+
+  findStudent(candidateId: string, instituteId: string) {
+    return this.accounts.find(({ user }) => user.candidateId === candidateId && user.instituteId === instituteId);
+  }
+}

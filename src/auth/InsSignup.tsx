@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native';
+import { lettersOnly } from '@/core/text/formRules';
+import { ContactSupport } from '@/ui/ContactSupport';
+import { INDIA } from '@/ui/form/countries';
+import { FormScreen } from '@/ui/form/FormScreen';
+import { PhoneField } from '@/ui/form/PhoneField';
+import { EmailField, TextField } from '@/ui/form/TextField';
+import { RoundedButton } from '@/ui/RoundedButton';
+import { EnquirySentModal } from './EnquirySentModal';
+import { LinkLine } from './LinkLine';
+import { OtherSignUpCard } from './OtherSignUpCard';
+import { useInsSignup } from './useInsSignup';
+
+/** An institution asks to be contacted; its account is set up by the platform's staff. */
+export function InsSignup() {
+  const navigation = useNavigation();
+  const { form, change, errors, ...enquiry } = useInsSignup();
+  const openSignup = () => navigation.navigate('Signup', { cards: false }, { pop: true });
+  const openSignIn = () => navigation.navigate('loginType', { filter: false, header: true }, { pop: true });
+
+  return (
+    <FormScreen
+      title="For Institute"
+      subtitle="Provide the details and we will contact you within 2 working days"
+      onBack={openSignup}
+    >
+      <TextField
+        autoComplete="organization"
+        label="Institution Name"
+        required
+        placeholder="Enter Institution Name"
+        value={form.instituteName}
+        onChangeText={(instituteName) => change({ instituteName })}
+        onSubmitEditing={enquiry.submit}
+        error={errors.instituteName}
+      />
+      <TextField
+        autoComplete="given-name"
+        label="First Name"
+        required
+        placeholder="Enter First Name"
+        value={form.firstName}
+        onChangeText={(text) => change({ firstName: lettersOnly(text) })}
+        onSubmitEditing={enquiry.submit}
+        error={errors.firstName}
+      />
+      <TextField
+        autoComplete="family-name"
+        label="Last Name"
+        required
+        placeholder="Enter Last Name"
+        value={form.lastName}
+        onChangeText={(text) => change({ lastName: lettersOnly(text) })}
+        onSubmitEditing={enquiry.submit}
+        error={errors.lastName}
+      />
+      <PhoneField
+        label="Phone Number"
+        required
+        placeholder="Phone number"
+        country={INDIA}
+        value={form.mobile}
+        onChangeText={(mobile) => change({ mobile })}
+        onSubmitEditing={enquiry.submit}
+        error={errors.mobile}
+      />
+      <EmailField
+        label="Email ID"
+        required
+        placeholder="Enter Your Email ID"
+        value={form.email}
+        onChangeText={(email) => change({ email })}
+        onSubmitEditing={enquiry.submit}
+        error={errors.email}
+      />
+      <TextField
+        label="Message"
+        multiline
+        placeholder="Enter Your Message"
+        value={form.message}
+        onChangeText={(text) => change({ message: text.trim() && text })}
+        error={enquiry.refusal}
+      />
+      <RoundedButton label="Submit" onPress={enquiry.submit} busy={enquiry.busy} />
+      <RoundedButton
+        label="Cancel"
+        onPress={() => (navigation.canGoBack() ? navigation.goBack() : openSignIn())}
+        outlined
+      />
+      <LinkLine question="Already a Member?" link="Sign In" onPress={openSignIn} />
+      <ContactSupport />
+      <OtherSignUpCard title="Sign Up" subtitle="as an Others" onPress={openSignup} />
+      <EnquirySentModal
+        visible={enquiry.sent}
+        onHome={() => {
+          enquiry.closeSent();
+          openSignIn();
+        }}
+        onDismiss={enquiry.closeSent}
+      />
+    </FormScreen>
+  );
+}

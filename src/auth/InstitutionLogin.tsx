@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { FormError } from '@/ui/form/FormField';
+import { FormScreen } from '@/ui/form/FormScreen';
+import { PasswordField } from '@/ui/form/PasswordField';
+import { EmailField } from '@/ui/form/TextField';
+import { MessageModal } from '@/ui/MessageModal';
+import { OtpModal } from '@/ui/otp/OtpModal';
+import { RoundedButton } from '@/ui/RoundedButton';
+import { ForgotPasswordModal } from './ForgotPasswordModal';
+import { LinkLine } from './LinkLine';
+import { OrDivider } from './OrDivider';
+import { PasswordChangeModal } from './PasswordChangeModal';
+import { SignInHelp } from './SignInHelp';
+import { useInstitutionLogin } from './useInstitutionLogin';
+import { useInstitutionReset } from './useInstitutionReset';
+
+/** The sign-in of an institution. */
+export function InstitutionLogin() {
+  const navigation = useNavigation();
+  const login = useInstitutionLogin();
+  const reset = useInstitutionReset();
+
+  return (
+    <FormScreen
+      title="For Institutions"
+      onBack={() => navigation.navigate('loginType', { filter: false, header: true }, { pop: true })}
+    >
+      <EmailField
+        placeholder="Enter your Email ID"
+        value={login.username}
+        onChangeText={login.setUsername}
+        onSubmitEditing={login.signIn}
+        error={login.formErrors.email}
+      />
+      <PasswordField
+        autoComplete="current-password"
+        placeholder="Enter your Password"
+        value={login.password}
+        onChangeText={login.setPassword}
+        onSubmitEditing={login.signIn}
+        error={login.formErrors.password}
+      />
+      <FormError>{login.loginError}</FormError>
+      <RoundedButton label="Sign In" onPress={login.signIn} busy={login.busy} />
+      <RoundedButton label="Cancel" onPress={() => navigation.navigate('entry', undefined, { pop: true })} outlined />
+      <SignInHelp onForgotPassword={reset.open} />
+      <OrDivider />
+      <LinkLine question="Not a part of Zentrovia?" link="Sign Up" onPress={() => navigation.navigate('InsSignup')} />
+      <ForgotPasswordModal reset={reset} />
+      <OtpModal exchange={reset.verification} sentTo="email" />
+      <PasswordChangeModal reset={reset} />
+      <MessageModal visible={reset.success !== ''} type="success" message={reset.success} onClose={reset.acknowledge} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { useTranslation } from 'react-i18next';
+import { FormError } from '@/ui/form/FormField';
+import { FormScreen } from '@/ui/form/FormScreen';
+import { PasswordField } from '@/ui/form/PasswordField';
+import { TextField } from '@/ui/form/TextField';
+import { OtpModal } from '@/ui/otp/OtpModal';
+import { RoundedButton } from '@/ui/RoundedButton';
+import { LinkLine } from './LinkLine';
+import { OrDivider } from './OrDivider';
+import { ResetPasswordModal } from './ResetPasswordModal';
+import { SignInHelp } from './SignInHelp';
+import { useLogin } from './useLogin';
+
+/** The sign-in of readers, faculty, administrators and students with a linked profile. */
+export function Login() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const login = useLogin();
+  const signUp = () => navigation.navigate('Signup', { cards: false });
+
+  return (
+    <FormScreen
+      title="For Others"
+      onBack={() => navigation.navigate('loginType', { filter: false, header: true }, { pop: true })}
+    >
+      <TextField
+        autoCapitalize="none"
+        autoComplete="username"
+        autoCorrect={false}
+        inputMode="email"
+        placeholder="Enter Your Phone Number/Email"
+        value={login.identifier}
+        onChangeText={(text) => login.setIdentifier(text.trim())}
+        onSubmitEditing={login.signIn}
+        error={login.errors.identifier}
+      />
+      <PasswordField
+        autoComplete="current-password"
+        placeholder="Enter Your Password"
+        value={login.password}
+        onChangeText={login.setPassword}
+        onSubmitEditing={login.signIn}
+        error={login.errors.password}
+      />
+      <FormError>{login.errors.signIn}</FormError>
+      <RoundedButton label={t('signIn').toUpperCase()} onPress={login.signIn} busy={login.busy} />
+      <RoundedButton label={t('signUp').toUpperCase()} onPress={signUp} disabled={login.busy} outlined />
+      <SignInHelp onForgotPassword={login.reset.open} />
+      <OrDivider />
+      <LinkLine question="Not a part of Zentrovia?" link="Sign Up" onPress={signUp} />
+      <ResetPasswordModal reset={login.reset} />
+      <OtpModal exchange={login.resetVerification} />
+      <OtpModal exchange={login.verification} />
+    </FormScreen>
+  );
+}

@@ -1,0 +1,53 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import type { RouteParams } from '@/core/navigation/routes';
+import { colors } from '@/core/theme';
+import { ContactSupport } from '@/ui/ContactSupport';
+import { FormScreen } from '@/ui/form/FormScreen';
+import { KindCircle } from './KindCircle';
+import { LinkLine } from './LinkLine';
+import { OrDivider } from './OrDivider';
+import { OthersHint } from './OthersHint';
+
+/** Asks which kind of account signs in. */
+export function LoginType() {
+  const navigation = useNavigation();
+  const { header, filter }: Partial<RouteParams['loginType']> =
+    useRoute<RouteProp<RouteParams, 'loginType'>>().params ?? {};
+
+  const goBack = () =>
+    filter && navigation.canGoBack() ? navigation.goBack() : navigation.navigate('entry', undefined, { pop: true });
+
+  return (
+    <FormScreen centered title="Sign In As" onBack={header ? goBack : undefined}>
+      <View style={styles.kinds}>
+        <KindCircle
+          label="Institution"
+          glyph="Institution"
+          color={colors.InstitutionCircle}
+          onPress={() => navigation.navigate('institutionLogin')}
+        />
+        <View>
+          <KindCircle
+            label="Others"
+            glyph="Individual"
+            color={colors.IndividualCircle}
+            onPress={() => navigation.navigate('Login')}
+          />
+          <OthersHint />
+        </View>
+      </View>
+      <ContactSupport />
+      <OrDivider />
+      <LinkLine
+        question="Not a part of Zentrovia?"
+        link="Sign Up"
+        onPress={() => navigation.navigate('Signup', { cards: false })}
+      />
+    </FormScreen>
+  );
+}
+
+const styles = StyleSheet.create({
+  kinds: { flexDirection: 'row', justifyContent: 'space-around', marginVertical: 20 },
+});

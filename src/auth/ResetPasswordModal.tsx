@@ -1,0 +1,30 @@
+import { FormDialog } from '@/ui/FormDialog';
+import { TextField } from '@/ui/form/TextField';
+import type { ResetCode } from './useResetCode';
+
+/** Asks individuals and students where the code for a new password is to be sent. */
+export function ResetPasswordModal({ reset }: { reset: ResetCode }) {
+  return (
+    <FormDialog
+      visible={reset.visible}
+      title="Email/Phone number to Reset Password"
+      submitLabel="Continue"
+      onSubmit={reset.submit}
+      busy={reset.sending}
+      onCancel={reset.close}
+      onDismiss={reset.close}
+    >
+      <TextField
+        autoCapitalize="none"
+        autoComplete="username"
+        autoCorrect={false}
+        autoFocus
+        placeholder="Enter Your Email/Phone number"
+        value={reset.address}
+        onChangeText={(text) => reset.setAddress(text.trim())}
+        onSubmitEditing={reset.submit}
+        error={reset.error}
+      />
+    </FormDialog>
+  );
+}

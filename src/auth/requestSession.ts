@@ -1,0 +1,34 @@
+import { describeFailure } from '@/core/api/describeFailure';
+import { plainCall } from '@/core/api/plainCall';
+import type { ApiEnvelope } from '@/core/api/records';
+
+/** No session: what the backend said of it, and its HTTP status; neither where no reply came. */
+type Refusal = { user?: undefined; refusal?: string; status?: number };
+
+const signedIn = ({ statusCode }: ApiEnvelope) => statusCode === 200;
+
+/**
+ * Sends a sign-in or a sign-up. The refresh token comes in a header of the reply: without it there is no session.
+ * Stores nothing.
+ */
+export async function requestSession<User extends object>(
+  url: string,
+  request: object,
+  isAccepted: (reply: ApiEnvelope) => boolean = signedIn,
+): Promise<{ user: User; refreshToken: string } | Refusal> {
+  try {
+    const { reply, status, headers } = await plainCall<ApiEnvelope<User>>(url, {
+      method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
+      credentials: 'include',
+      body: JSON.stringify(request),
+    });
+    const refreshToken = headers.get('authorization');
+    const accepted = isAccepted(reply);
+    if (accepted && reply.body && refreshToken) return { user: reply.body, refreshToken };
+    return { refusal: accepted ? undefined : reply.message, status };
+  } catch (problem) {
+    console.warn('Not signed in:', describeFailure(problem));
+    return {};
+  }
+}

@@ -1,0 +1,62 @@
+import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { SOMETHING_WENT_WRONG, statusEnum } from '@/core/constants';
+import type { RouteParams } from '@/core/navigation/routes';
+import { emailError, phoneError, shortTextError } from '@/core/text/formRules';
+import { INDIA } from '@/ui/form/countries';
+import { useExpiring } from '@/ui/useExpiring';
+import { InstitudeSignupQueryGet } from './api';
+
+const emptyForm = { instituteName: '', firstName: '', lastName: '', mobile: '', email: '', message: '' };
+
+const TOO_SHORT = 'Minimum two characters are required';
+
+const errorsOf = (form: typeof emptyForm) => ({
+  instituteName: form.instituteName ? '' : 'Please enter institute name',
+  firstName: shortTextError(form.firstName, { missing: 'Please enter first name', invalid: TOO_SHORT }),
+  lastName: shortTextError(form.lastName, { missing: 'Please enter last name', invalid: TOO_SHORT }),
+  mobile: phoneError(form.mobile, INDIA.callingCode),
+  email: emailError(form.email, {
+    missing: 'Please enter your email ID',
+    invalid: 'Please enter your valid email ID',
+  }),
+});
+
+export function useInsSignup() {
+  // An invitation brings the address along.
+  const invited = useRoute<RouteProp<RouteParams, 'InsSignupDeeplink'>>().params?.email ?? '';
+  const [form, setForm] = useState(emptyForm);
+  const [errors, setErrors] = useExpiring<Partial<ReturnType<typeof errorsOf>>>({}, 2000);
+  const [refusal, setRefusal] = useExpiring('', 2000);
+  const [busy, setBusy] = useState(false);
+  const [sent, setSent] = useState(false);
+
+  const clear = useCallback(() => setForm({ ...emptyForm, email: invited }), [invited]);
+  useFocusEffect(clear);
+
+  const submit = async () => {
+    const problems = errorsOf(form);
+    setErrors(problems);
+    if (busy || Object.values(problems).some((problem) => problem)) return;
+    setBusy(true);
+    const reply = await InstitudeSignupQueryGet({ ...form, countryCode: INDIA.callingCode });
+    setBusy(false);
+    if (reply?.status === statusEnum.CREATE) {
+      clear();
+      setSent(true);
+    } else {
+      setRefusal(reply?.message ?? SOMETHING_WENT_WRONG);
+    }
+  };
+
+  return {
+    form,
+    change: (changes: Partial<typeof emptyForm>) => setForm((current) => ({ ...current, ...changes })),
+    errors,
+    refusal,
+    busy,
+    submit,
+    sent,
+    closeSent: () => setSent(false),
+  };
+}

@@ -1,0 +1,118 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { Apis } from '@/core/api/endpoints';
+import { SOMETHING_WENT_WRONG } from '@/core/constants';
+import { resetTo } from '@/core/navigation/navigationRef';
+import { auth_service, type UserDetails } from '@/core/session';
+import { useOtpExchange } from '@/ui/otp/useOtpExchange';
+import { useExpiring } from '@/ui/useExpiring';
+import {
+  passwordChangeOtpIndividual,
+  passwordChangeOtpResendIndividual,
+  resendIndividualOtp,
+  setInitializeUserFilter,
+  verifyIndividualOtp,
+} from './api';
+import { enterAsIndividual } from './enterAsIndividual';
+import { requestSession } from './requestSession';
+import { newsFilterId, sentTransaction } from './rules';
+import { useResetCode } from './useResetCode';
+
+type Account = UserDetails & {
+  authToken?: string;
+  emailVerified?: boolean;
+  /** Of the code that was sent because the account is not verified yet. */
+  transactionId?: string;
+  username?: string;
+};
+
+type Errors = { identifier?: string; password?: string; signIn?: string };
+
+/** The sign-in of everybody but institutions, the code of an account that is not verified, and a forgotten password. */
+export function useLogin() {
+  const navigation = useNavigation();
+  const [identifier, setIdentifier] = useState('');
+  const [password, setPassword] = useState('');
+  const [errors, setErrors] = useExpiring<Errors>({});
+  const [busy, setBusy] = useState(false);
+  const [unverified, setUnverified] = useState<{ user: UserDetails; refreshToken: string }>();
+
+  useEffect(() => {
+    const leaveSignedIn = async () => {
+      const user = await auth_service.getUserDetails().catch(() => null);
+      if (Object.keys(user ?? {}).length > 1) resetTo('HomeBase');
+    };
+    leaveSignedIn();
+  }, []);
+
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        setIdentifier('');
+        setPassword('');
+      },
+      [],
+    ),
+  );
+
+  const enter = async (user: UserDetails, refreshToken: string) => {
+    setBusy(true);
+    await enterAsIndividual(user, refreshToken);
+    setBusy(false);
+  };
+
+  const verification = useOtpExchange({
+    verify: verifyIndividualOtp,
+    isAccepted: ({ message }) => message === 'Success!',
+    onAccepted: () => unverified && enter(unverified.user, unverified.refreshToken),
+    resend: async (transactionId) => sentTransaction(await resendIndividualOtp(transactionId)),
+    resentSeconds: 100,
+  });
+
+  const resetVerification = useOtpExchange({
+    verify: verifyIndividualOtp,
+    isAccepted: ({ status }) => status === '202 ACCEPTED',
+    onAccepted: (transactionId) => navigation.navigate('ResetPassword', { transactionId }),
+    resend: async (transactionId) => sentTransaction(await passwordChangeOtpResendIndividual(transactionId)),
+  });
+  const reset = useResetCode(passwordChangeOtpIndividual, resetVerification.start);
+
+  const signIn = async () => {
+    if (busy) return;
+    const problems = {
+      identifier: identifier ? '' : 'Please enter your email or phone number',
+      password: password.trim() ? '' : 'Please enter password',
+    };
+    setErrors(problems);
+    if (problems.identifier || problems.password) return;
+
+    setBusy(true);
+    const answer = await requestSession<Account>(Apis.IndividualLogin, { email: identifier, password });
+    setBusy(false);
+    if (!answer.user) return setErrors({ signIn: answer.refusal ?? SOMETHING_WENT_WRONG });
+
+    const { authToken, transactionId, emailVerified, ...account } = answer.user;
+    if (authToken) await auth_service.setAuthToken(authToken);
+    if (emailVerified) {
+      setInitializeUserFilter({ emailId: newsFilterId(account.email, identifier) });
+      return enter({ ...account, type: 'INDIVIDUAL' }, answer.refreshToken);
+    }
+    const { customUrl, email, userId, id, username, type } = account;
+    const user = { customUrl, email, userId: userId ?? id, name: username, type: type ?? 'INDIVIDUAL' };
+    setUnverified({ user, refreshToken: answer.refreshToken });
+    verification.start(transactionId ?? '');
+  };
+
+  return {
+    identifier,
+    setIdentifier,
+    password,
+    setPassword,
+    errors,
+    busy,
+    signIn,
+    verification,
+    reset,
+    resetVerification,
+  };
+}

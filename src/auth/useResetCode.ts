@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import type { ApiEnvelope } from '@/core/api/records';
+import { SOMETHING_WENT_WRONG } from '@/core/constants';
+import { useExpiring } from '@/ui/useExpiring';
+import { sentTransaction } from './rules';
+
+type SendCode = (address: string) => Promise<ApiEnvelope<string> | null | undefined>;
+
+/** The first step of a forgotten password: asks where the code is to be sent, and has it sent. */
+export function useResetCode(sendCode: SendCode, onSent: (transactionId: string) => void) {
+  const [visible, setVisible] = useState(false);
+  const [address, setAddress] = useState('');
+  const [error, setError] = useExpiring('', 2000);
+  const [sending, setSending] = useState(false);
+
+  const close = () => {
+    setVisible(false);
+    setAddress('');
+  };
+
+  return {
+    visible,
+    address,
+    setAddress,
+    error,
+    sending,
+    open: () => setVisible(true),
+    close,
+    async submit() {
+      if (sending) return;
+      if (!address) return setError('Please enter your email or phone number');
+      setSending(true);
+      const reply = await sendCode(address);
+      setSending(false);
+      const transactionId = sentTransaction(reply);
+      if (transactionId) {
+        close();
+        onSent(transactionId);
+      } else {
+        setError((reply?.status === '404 NOT_FOUND' && reply.message) || SOMETHING_WENT_WRONG);
+      }
+    },
+  };
+}
+
+export type ResetCode = ReturnType<typeof useResetCode>;

@@ -1,0 +1,103 @@
+import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Apis } from '@/core/api/endpoints';
+import type { RouteParams } from '@/core/navigation/routes';
+import { auth_service, type UserDetails } from '@/core/session';
+import { INDIA } from '@/ui/form/countries';
+import { useOtpExchange } from '@/ui/otp/useOtpExchange';
+import { useExpiring } from '@/ui/useExpiring';
+import { resendIndividualOtp, setInitializeUserFilter, verifyIndividualOtp } from './api';
+import { enterAsIndividual } from './enterAsIndividual';
+import { requestSession } from './requestSession';
+import { newsFilterId, sentTransaction } from './rules';
+import { emptySignupForm, type SignupForm, signupErrors } from './signupRules';
+
+type Registration = UserDetails & { authToken?: string; transactionId?: string };
+
+export function useSignup() {
+  const { t } = useTranslation();
+  const navigation = useNavigation();
+  const { params } = useRoute<RouteProp<RouteParams, 'Signup'>>();
+  const [form, setForm] = useState(emptySignupForm);
+  const [country, setCountry] = useState(INDIA);
+  const [errors, setErrors] = useExpiring<Partial<ReturnType<typeof signupErrors>>>({});
+  const [registrationError, setRegistrationError] = useExpiring('');
+  const [busy, setBusy] = useState(false);
+  const [registered, setRegistered] = useState<{ user: UserDetails; refreshToken: string }>();
+
+  const keepsForm = params?.screen === 'terms';
+  useFocusEffect(
+    useCallback(() => {
+      if (!keepsForm) setForm(emptySignupForm);
+    }, [keepsForm]),
+  );
+
+  const prepareNews = () => setInitializeUserFilter({ emailId: newsFilterId(form.email, form.mobile) });
+
+  const verification = useOtpExchange({
+    verify: verifyIndividualOtp,
+    isAccepted: ({ message }) => message === 'Success!',
+    onAccepted: async () => {
+      if (!registered) return;
+      setBusy(true);
+      prepareNews();
+      await enterAsIndividual(registered.user, registered.refreshToken);
+      setBusy(false);
+    },
+    resend: async (transactionId) => sentTransaction(await resendIndividualOtp(transactionId)),
+    errorMilliseconds: 5000,
+  });
+
+  const register = async () => {
+    setBusy(true);
+    const { termsAccepted, ...person } = form;
+    const answer = await requestSession<Registration>(
+      Apis.IndividualUserRegister,
+      { ...person, countryCode: country.callingCode },
+      ({ message }) => message === 'Success!',
+    );
+    setBusy(false);
+    if (!answer.user) {
+      const noReply = answer.status === undefined;
+      return setRegistrationError(
+        answer.refusal ?? (noReply ? 'An error occurred during registration' : 'Registration failed'),
+      );
+    }
+
+    const { authToken, transactionId, customUrl, email, id, userId, name, mobile } = answer.user;
+    prepareNews();
+    if (authToken) await auth_service.setAuthToken(authToken);
+    setRegistered({
+      user: { customUrl, email, userId: id ?? userId, name, mobile, type: 'INDIVIDUAL' },
+      refreshToken: answer.refreshToken,
+    });
+    verification.start(transactionId ?? '');
+  };
+
+  return {
+    form,
+    change: (changes: Partial<SignupForm>) => setForm((current) => ({ ...current, ...changes })),
+    country,
+    setCountry,
+    errors,
+    registrationError,
+    busy,
+    verification,
+    submit: () => {
+      if (busy) return;
+      const problems = signupErrors(form, country.callingCode, t);
+      setErrors(problems);
+      if (Object.values(problems).every((problem) => !problem)) register();
+    },
+    /** The form is still filled when the reader comes back, whichever way. */
+    read: (text: 'Terms' | 'Privacy') => {
+      navigation.setParams({ screen: 'terms' });
+      navigation.navigate(text);
+    },
+    goBack: () =>
+      params?.cards && navigation.canGoBack()
+        ? navigation.goBack()
+        : navigation.navigate('Login', undefined, { pop: true }),
+  };
+}

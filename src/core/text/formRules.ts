@@ -1,0 +1,26 @@
+/** What a name field takes. */
+export const lettersOnly = (text: string) => text.replace(/[^a-zA-Z\s]/g, '');
+
+const EMAIL = /^[a-zA-Z0-9._-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,4}$/;
+const INDIAN_MOBILE = /^[6-9]\d{9}$/;
+
+type Wording = { missing: string; invalid: string };
+
+// Each gives what is wrong with a field, or the empty text.
+
+/** For names and messages: at least two characters beside blanks. */
+export function shortTextError(text: string, { missing, invalid }: Wording) {
+  if (!text) return missing;
+  return text.trim().length < 2 ? invalid : '';
+}
+
+export function emailError(email: string, { missing, invalid }: Wording) {
+  if (!email) return missing;
+  return EMAIL.test(email) ? '' : invalid;
+}
+
+/** Only India's numbers are known well enough to be checked. */
+export function phoneError(mobile: string, callingCode: string) {
+  if (!mobile) return 'Please enter phone number';
+  return callingCode === '91' && !INDIAN_MOBILE.test(mobile) ? 'Please enter a valid phone number' : '';
+}

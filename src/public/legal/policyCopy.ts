@@ -1,0 +1,23 @@
+import { describeFailure } from '@/core/api/describeFailure';
+import { auth_service } from '@/core/session';
+import { getPrivacyEmailTriggeredStatus, sendPrivacyEmail } from './api';
+
+/** Asks for the stored user; nothing without one, or when the request fails. */
+async function askForUser<Reply extends { status?: string }>(
+  request: (userId: string) => Promise<Reply | null | undefined>,
+) {
+  try {
+    const user = await auth_service.getUserDetails();
+    const userId = user?.userId || user?.id;
+    const reply = userId ? await request(userId) : undefined;
+    return reply?.status === '200 OK' ? reply : undefined;
+  } catch (problem) {
+    console.error('Stored user not read:', describeFailure(problem));
+  }
+}
+
+/** Whether the user may have a copy of the privacy policy mailed; undefined when that is not known. */
+export const readOffer = async () => (await askForUser(getPrivacyEmailTriggeredStatus))?.body;
+
+/** True once the copy is on its way. */
+export const mailPolicy = async () => (await askForUser(sendPrivacyEmail)) !== undefined;

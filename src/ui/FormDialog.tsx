@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { colors, fonts, isTablet, moderateScale, normalize } from '@/core/theme';
+import { DialogCard } from './DialogCard';
+import { DialogText } from './DialogText';
+import { Overlay } from './Overlay';
+import { RoundedButton } from './RoundedButton';
+
+type FormDialogProps = {
+  visible: boolean;
+  /** Screen readers say it also where it is not drawn. */
+  title: string;
+  hideTitle?: boolean;
+  children: ReactNode;
+  submitLabel: string;
+  onSubmit: () => void;
+  busy?: boolean;
+  disabled?: boolean;
+  cancelLabel?: string;
+  onCancel: () => void;
+  /** The back key. */
+  onDismiss: () => void;
+};
+
+/** A small form over the screen. */
+export function FormDialog({
+  visible,
+  title,
+  hideTitle = false,
+  children,
+  submitLabel,
+  onSubmit,
+  busy,
+  disabled,
+  cancelLabel = 'Cancel',
+  onCancel,
+  onDismiss,
+}: FormDialogProps) {
+  return (
+    <Overlay visible={visible} label={title} onDismiss={onDismiss} animation="slide">
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.place}>
+        <DialogCard
+          style={styles.card}
+          buttons={
+            <View style={styles.buttons}>
+              <RoundedButton label={submitLabel} onPress={onSubmit} busy={busy} disabled={disabled} />
+              <RoundedButton label={cancelLabel} onPress={onCancel} outlined />
+            </View>
+          }
+        >
+          {!hideTitle && <DialogText style={styles.title}>{title}</DialogText>}
+          {children}
+        </DialogCard>
+      </KeyboardAvoidingView>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', flex: 1, justifyContent: 'center', width: '100%' },
+  card: { maxHeight: '90%', width: isTablet ? '50%' : '85%' },
+  buttons: { gap: 12, width: '100%' },
+  title: { color: colors.OldPink, fontFamily: fonts.semibold, fontSize: normalize(18), marginBottom: moderateScale(4) },
+});

@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { colors } from '@/core/theme';
+import { AppIcon } from '../icons/AppIcon';
+import { ChoiceList } from './ChoiceList';
+import { FormField, type FormFieldProps, fieldBox, fieldText } from './FormField';
+
+export type Choice = { value: string; label: string };
+
+type ChoiceFieldProps = FormFieldProps & {
+  label: string;
+  choices: readonly Choice[];
+  selected: Choice | null;
+  onSelect: (choice: Choice) => void;
+  placeholder: string;
+  searchPlaceholder: string;
+};
+
+/** Shows what is chosen; a press opens the list. */
+export function ChoiceField({
+  label,
+  required,
+  error,
+  choices,
+  selected,
+  onSelect,
+  placeholder,
+  searchPlaceholder,
+}: ChoiceFieldProps) {
+  const [open, setOpen] = useState(false);
+
+  return (
+    <FormField label={label} required={required} error={error}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${label}: ${selected?.label ?? placeholder}`}
+        onPress={() => setOpen(true)}
+        style={styles.box}
+      >
+        <Text numberOfLines={1} style={[styles.text, !selected && styles.placeholder]}>
+          {selected?.label ?? placeholder}
+        </Text>
+        <AppIcon name="Down" size={14} color={colors.primaryGrey} />
+      </Pressable>
+      <ChoiceList
+        visible={open}
+        title={label}
+        items={choices}
+        labelOf={(choice) => choice.label}
+        keyOf={(choice) => choice.value}
+        selected={selected?.value}
+        searchPlaceholder={searchPlaceholder}
+        onSelect={(choice) => {
+          setOpen(false);
+          onSelect(choice);
+        }}
+        onClose={() => setOpen(false)}
+      />
+    </FormField>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { ...fieldBox, alignItems: 'center', flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
+  text: { ...fieldText, flex: 1 },
+  placeholder: { color: colors.primaryGrey },
+});

@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { FlatList, KeyboardAvoidingView, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, size } from '@/core/theme';
+import { Overlay } from '../Overlay';
+import { TextField } from './TextField';
+
+type ChoiceListProps<Item> = {
+  visible: boolean;
+  /** What a screen reader calls the list. */
+  title: string;
+  items: readonly Item[];
+  labelOf: (item: Item) => string;
+  keyOf: (item: Item) => string;
+  /** The key of the chosen entry. */
+  selected?: string;
+  searchPlaceholder: string;
+  onSelect: (item: Item) => void;
+  /** The back key, and a press beside the list. */
+  onClose: () => void;
+  /** White on dark blue. */
+  dark?: boolean;
+};
+
+/** A searchable list to choose one entry from. */
+export function ChoiceList<Item>({ visible, title, onClose, dark = false, ...list }: ChoiceListProps<Item>) {
+  return (
+    <Overlay visible={visible} label={title} onDismiss={onClose}>
+      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.place}>
+        <View style={[styles.card, dark && styles.dark]}>
+          <Choices {...list} dark={dark} />
+        </View>
+      </KeyboardAvoidingView>
+    </Overlay>
+  );
+}
+
+/** Starts with an empty search at each opening. */
+function Choices<Item>({
+  items,
+  labelOf,
+  keyOf,
+  selected,
+  searchPlaceholder,
+  onSelect,
+  dark,
+}: Omit<ChoiceListProps<Item>, 'visible' | 'title' | 'onClose'>) {
+  const [search, setSearch] = useState('');
+  const wanted = search.trim().toLowerCase();
+  const found = items.filter((item) => labelOf(item).toLowerCase().includes(wanted));
+  const textColor = dark && { color: colors.primaryWhite };
+
+  return (
+    <>
+      <TextField
+        autoFocus
+        autoCorrect={false}
+        enterKeyHint="search"
+        placeholder={searchPlaceholder}
+        value={search}
+        onChangeText={setSearch}
+      />
+      <FlatList
+        data={found}
+        keyExtractor={keyOf}
+        keyboardShouldPersistTaps="handled"
+        style={styles.list}
+        ListEmptyComponent={<Text style={[styles.none, textColor]}>Nothing found</Text>}
+        renderItem={({ item }) => (
+          <Pressable
+            accessibilityRole="button"
+            aria-selected={keyOf(item) === selected}
+            onPress={() => onSelect(item)}
+            style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+          >
+            <Text style={[styles.label, textColor, keyOf(item) === selected && styles.selected]}>{labelOf(item)}</Text>
+          </Pressable>
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { width: '85%' },
+  card: { backgroundColor: colors.primaryWhite, borderRadius: 20, gap: 8, padding: 16 },
+  dark: { backgroundColor: colors.darkBlue },
+  list: { flexGrow: 0, height: 300 },
+  choice: { borderBottomColor: colors.opTransparentBlack, borderBottomWidth: 1, padding: 12 },
+  pressed: { opacity: 0.6 },
+  label: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title },
+  selected: { fontFamily: fonts.bold },
+  none: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.title, padding: 12, textAlign: 'center' },
+});

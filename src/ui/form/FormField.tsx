@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
+
+export type FormFieldProps = {
+  /** Stands above the field. */
+  label?: string;
+  /** Marks the label with a red star. */
+  required?: boolean;
+  /** Stands under the field; none when empty. */
+  error?: string;
+};
+
+/** What every field of a form has around it. */
+export function FormField({ label, required, error, children }: FormFieldProps & { children: ReactNode }) {
+  return (
+    <View style={styles.field}>
+      {label && (
+        <Text style={styles.label}>
+          {label}
+          {required && <Text style={styles.star}> *</Text>}
+        </Text>
+      )}
+      {children}
+      <FormError>{error}</FormError>
+    </View>
+  );
+}
+
+export function FormError({ children }: { children?: string }) {
+  if (!children) return null;
+  return (
+    <Text role="alert" style={styles.error}>
+      {children}
+    </Text>
+  );
+}
+
+/** The pill-shaped box of a field. */
+export const fieldBox = {
+  backgroundColor: colors.primaryWhite,
+  borderColor: colors.OldPink,
+  borderRadius: moderateScale(30),
+  borderWidth: 1,
+  minHeight: moderateScale(isLargeScreen ? 30 : 44),
+} as const;
+
+export const fieldText = { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title } as const;
+
+const styles = StyleSheet.create({
+  field: { gap: 4, width: '100%' },
+  label: { color: colors.OldPink, fontFamily: fonts.medium, fontSize: size.title, marginLeft: 6 },
+  star: { color: colors.deleteBtn },
+  error: { color: colors.deleteBtn, fontFamily: fonts.regular, fontSize: size.description, marginLeft: 6 },
+});

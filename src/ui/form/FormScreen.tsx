@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { Image, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, isLargeScreen, isTablet, moderateScale, size, verticalScale } from '@/core/theme';
+import { BackButton } from '../BackButton';
+import { ScreenWithPadding } from '../ScreenWithPadding';
+
+type FormScreenProps = {
+  /** Without it there is no back button. */
+  onBack?: () => void;
+  title: string;
+  subtitle?: string;
+  /** Draws the small sign in place of the full logo. */
+  smallLogo?: boolean;
+  /** For a screen of a few controls. */
+  centered?: boolean;
+  children: ReactNode;
+};
+
+/** A screen that is one form under the logo; a press beside its fields closes the keyboard. */
+export function FormScreen({
+  onBack,
+  title,
+  subtitle,
+  smallLogo = false,
+  centered = false,
+  children,
+}: FormScreenProps) {
+  return (
+    <ScreenWithPadding>
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.screen}>
+        <View style={styles.back}>{onBack && <BackButton onPress={onBack} glyphSize={isTablet ? 30 : 20} />}</View>
+        <ScrollView
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.content, centered && styles.centered]}
+        >
+          <Image
+            source={
+              smallLogo ? require('../../../assets/images/logo-mark.png') : require('../../../assets/images/Logo1.png')
+            }
+            accessibilityLabel="Zentrovia"
+            resizeMode="contain"
+            style={smallLogo ? styles.mark : styles.logo}
+          />
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
+          {/* A browser's password manager looks for the form. */}
+          <View role="form" aria-label={title} style={styles.form}>{children}</View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </ScreenWithPadding>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.primaryWhite, flex: 1 },
+  back: { minHeight: 56, padding: 10 },
+  content: { alignItems: 'center', flexGrow: 1, paddingBottom: 24, paddingHorizontal: 24 },
+  // A little above the middle.
+  centered: { justifyContent: 'center', paddingBottom: '35%' },
+  logo: { height: verticalScale(isLargeScreen ? 120 : 100), width: moderateScale(isLargeScreen ? 150 : 200) },
+  mark: { height: verticalScale(50), width: moderateScale(50) },
+  title: { color: colors.OldPink, fontFamily: fonts.semibold, fontSize: size.logoText, textAlign: 'center' },
+  subtitle: { color: colors.OldPink, fontFamily: fonts.regular, fontSize: size.description, textAlign: 'center' },
+  form: { gap: 14, marginTop: 20, maxWidth: moderateScale(isLargeScreen ? 200 : 300), width: '100%' },
+});

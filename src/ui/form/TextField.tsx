@@ -1,0 +1,73 @@
+import { type ReactNode, type Ref, useState } from 'react';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { colors, isTablet, moderateScale } from '@/core/theme';
+import { FormField, type FormFieldProps, fieldBox, fieldText } from './FormField';
+
+export type TextFieldProps = FormFieldProps &
+  Omit<TextInputProps, 'style'> & {
+    ref?: Ref<TextInput>;
+    /** Controls at the ends of the box. */
+    leading?: ReactNode;
+    trailing?: ReactNode;
+  };
+
+export function TextField({ label, required, error, leading, trailing, ...input }: TextFieldProps) {
+  const [focused, setFocused] = useState(false);
+
+  return (
+    <FormField label={label} required={required} error={error}>
+      <View
+        style={[
+          styles.box,
+          input.multiline && styles.multiline,
+          focused && styles.focused,
+          input.readOnly && styles.readOnly,
+        ]}
+      >
+        {leading}
+        <TextInput
+          accessibilityLabel={label ?? input.placeholder}
+          placeholderTextColor={colors.primaryGrey}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
+          {...input}
+          style={[styles.input, input.multiline && styles.multilineInput]}
+        />
+        {trailing}
+      </View>
+    </FormField>
+  );
+}
+
+/** An e-mail address, without the blanks that keyboards add. */
+export function EmailField({ onChangeText, ...field }: TextFieldProps) {
+  return (
+    <TextField
+      autoCapitalize="none"
+      autoComplete="email"
+      autoCorrect={false}
+      inputMode="email"
+      onChangeText={(text) => onChangeText?.(text.trim())}
+      {...field}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { ...fieldBox, alignItems: 'center', flexDirection: 'row', overflow: 'hidden' },
+  multiline: { borderRadius: 24, height: moderateScale(isTablet ? 50 : 100) },
+  // The second edge lies inside, so that nothing moves.
+  focused: { boxShadow: `inset 0 0 0 1px ${colors.OldPink}` },
+  readOnly: { backgroundColor: colors.lavenderGray, borderColor: colors.lowGrey },
+  input: {
+    ...fieldText,
+    alignSelf: 'stretch',
+    flex: 1,
+    minWidth: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  multilineInput: { paddingTop: 12, textAlignVertical: 'top' },
+});

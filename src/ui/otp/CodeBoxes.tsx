@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { colors, fonts, size } from '@/core/theme';
+import { CODE_LENGTH, codeIn } from './rules';
+
+type CodeBoxesProps = {
+  code: string;
+  onChange: (code: string) => void;
+  onSubmit: () => void;
+  autoFocus?: boolean;
+};
+
+/** One digit a box, with a single field over them: so a code can be pasted, or filled in by the phone or browser. */
+export function CodeBoxes({ code, onChange, onSubmit, autoFocus }: CodeBoxesProps) {
+  const [focused, setFocused] = useState(false);
+  const active = focused ? Math.min(code.length, CODE_LENGTH - 1) : -1;
+
+  return (
+    <View style={styles.boxes}>
+      {Array.from({ length: CODE_LENGTH }, (_, position) => (
+        <View key={String(position)} aria-hidden style={[styles.box, position === active && styles.active]}>
+          <Text style={styles.digit}>{code[position]}</Text>
+        </View>
+      ))}
+      <TextInput
+        accessibilityLabel={`Code of ${CODE_LENGTH} digits`}
+        autoComplete="one-time-code"
+        autoFocus={autoFocus}
+        // A wrong code is typed again.
+        blurOnSubmit={false}
+        caretHidden
+        inputMode="numeric"
+        onBlur={() => setFocused(false)}
+        onChangeText={(text) => onChange(codeIn(text))}
+        onFocus={() => setFocused(true)}
+        onSubmitEditing={onSubmit}
+        style={[StyleSheet.absoluteFill, styles.input]}
+        value={code}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  boxes: { flexDirection: 'row', gap: 14 },
+  box: { alignItems: 'center', borderBottomColor: colors.ModalGrey, borderBottomWidth: 2, height: 44, width: 40 },
+  active: { borderBottomColor: colors.OldPink },
+  digit: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.logoText, lineHeight: 40 },
+  input: { color: 'transparent', outlineStyle: 'solid', outlineWidth: 0, textAlign: 'center' },
+});
