@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import type { Route } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
 import { journey } from './harness';
+import { loginTab, openEntry } from './landing';
 
 const expected = [/status of 401/];
 
@@ -12,8 +13,7 @@ journey(
     await page.route('**/user/renew/token', (route) => void renewals.push(route));
 
     await openApp();
-    await page.getByRole('button', { name: 'Look around' }).click();
-    await page.getByRole('tab', { name: 'Account' }).click();
+    await openEntry(page);
     await signInElsewhere(accounts.candidate);
 
     // Each of these pages asks who is signed in. The renewal is held back until all three have been refused.
@@ -43,21 +43,19 @@ journey(
   async ({ page, backend, openApp, signInElsewhere }) => {
     backend.expireSessions();
     await openApp(accounts.candidate);
-    await page.getByText('Landing').waitFor();
+    await loginTab(page).waitFor();
     assert.equal(await page.evaluate(() => localStorage.getItem('userData')), null);
 
-    await page.getByRole('button', { name: 'Look around' }).click();
-    await page.getByRole('tab', { name: 'News' }).click();
-    await page.getByRole('tab', { name: 'Account' }).click();
-    await page.getByText('Sign In').waitFor();
+    await openEntry(page);
     await signInElsewhere(accounts.candidate);
-    await page.goBack();
-    await page.getByText('Landing').waitFor();
+    await page.getByText('Company').click();
+    await page.getByText('About US').click();
+    await loginTab(page).waitFor();
     assert.equal(await page.evaluate(() => localStorage.getItem('userData')), null);
 
     // The browser's back button leads to nothing that the user had open.
     await page.goBack();
-    await page.getByRole('button', { name: 'Look around' }).click();
+    await openEntry(page);
   },
   { expected },
 );

@@ -1,5 +1,6 @@
 import { accounts } from '../backend/data/accounts';
 import { journey } from './harness';
+import { loginTab } from './landing';
 
 journey('a visitor sees the splash for two seconds, then the landing page', async ({ page, openApp }) => {
   await page.clock.install({ time: 0 });
@@ -10,7 +11,7 @@ journey('a visitor sees the splash for two seconds, then the landing page', asyn
   await page.clock.runFor(1900);
   await splash.waitFor();
   await page.clock.resume();
-  await page.getByText('Landing').waitFor();
+  await loginTab(page).waitFor();
 });
 
 journey('somebody who has signed in before starts on the tabs', async ({ page, openApp }) => {

@@ -40,6 +40,7 @@ const served = 'backend/images';
 await write(`${images}/Logo1.png`, await source('logo'), { width: 900, colours: 128 });
 await write(`${images}/ic_no_network.png`, await source('no-network'), { width: 800, colours: 128 });
 await write(`${images}/open-from-web.png`, await source('open-from-web'), { width: 900, colours: 128 });
+await write(`${images}/robo.png`, await source('robo'), { width: 360 });
 await write(`${served}/avatarBlankNew.png`, await source('avatar'), { width: 300, opaque: true });
 await write(`${served}/reading-week.png`, await source('reading-week'), { width: 600 });
 await write(`${served}/school.png`, await source('school'), { width: 300 });

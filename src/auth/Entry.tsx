@@ -24,6 +24,7 @@ export function Entry() {
       <View style={styles.back}>
         <BackButton
           onPress={() => navigation.navigate('Landing', undefined, { pop: true })}
+          dark
           glyphSize={isTablet ? 30 : 20}
         />
       </View>

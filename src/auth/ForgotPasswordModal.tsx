@@ -12,7 +12,7 @@ export function ForgotPasswordModal({ reset }: { reset: InstitutionReset }) {
       onSubmit={reset.sendCode}
       busy={reset.busy}
       onCancel={reset.cancel}
-      onDismiss={reset.cancel}
+      onDismiss={reset.hide}
     >
       <EmailField
         autoFocus

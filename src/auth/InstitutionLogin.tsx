@@ -26,6 +26,7 @@ export function InstitutionLogin() {
       onBack={() => navigation.navigate('loginType', { filter: false, header: true }, { pop: true })}
     >
       <EmailField
+        autoComplete="username"
         placeholder="Enter your Email ID"
         value={login.username}
         onChangeText={login.setUsername}

@@ -27,6 +27,12 @@ export function LoginType() {
           color={colors.InstitutionCircle}
           onPress={() => navigation.navigate('institutionLogin')}
         />
+        <KindCircle
+          label="Student"
+          glyph="Student"
+          color={colors.StudentCircle}
+          onPress={() => navigation.navigate('StudentSchool')}
+        />
         <View>
           <KindCircle
             label="Others"
@@ -49,5 +55,5 @@ export function LoginType() {
 }
 
 const styles = StyleSheet.create({
-  kinds: { flexDirection: 'row', justifyContent: 'space-around', marginVertical: 20 },
+  kinds: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 20 },
 });

@@ -18,8 +18,7 @@ export function OthersHint() {
         ref={trigger}
         accessibilityRole="button"
         accessibilityLabel="Who are the others?"
-        hitSlop={10}
-        onPress={() => trigger.current?.measureInWindow((_x, y, _width, height) => setTop(y + height + 6))}
+        onPress={() => trigger.current?.measureInWindow((_x, y, _width, height) => setTop(y + height - 4))}
         style={styles.trigger}
       >
         <AppIcon name="Tool-Tip_Stroke" size={isTablet ? 10 : 14} />
@@ -39,7 +38,7 @@ export function OthersHint() {
 }
 
 const styles = StyleSheet.create({
-  trigger: { bottom: 4, position: 'absolute', right: -4 },
+  trigger: { bottom: -6, padding: 10, position: 'absolute', right: -14 },
   text: {
     backgroundColor: colors.Highlight,
     borderRadius: 10,

@@ -9,11 +9,11 @@ export function PasswordChangeModal({ reset }: { reset: InstitutionReset }) {
       visible={reset.step === 'password'}
       title="Change Password"
       hideTitle
-      submitLabel="Change Password"
+      submitLabel=" Change Password"
       onSubmit={reset.savePassword}
       busy={reset.busy}
       onCancel={reset.cancel}
-      onDismiss={reset.cancel}
+      onDismiss={reset.hide}
     >
       <PasswordField
         autoComplete="new-password"

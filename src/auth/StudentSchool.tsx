@@ -11,25 +11,33 @@ import { instituteChoice } from './rules';
 /** A student's first step: the school. */
 export function StudentSchool() {
   const navigation = useNavigation();
-  const [schools, setSchools] = useState<Choice[]>([]);
+  const [schools, setSchools] = useState<Choice[] | null>(null);
   const [selected, setSelected] = useState<Choice | null>(null);
   const [error, setError] = useExpiring('');
 
-  useEffect(() => {
-    const fetchInstitudeList = async () => {
-      const reply = await getStudentInstituteList();
-      if (reply?.message === 'Success!') setSchools((reply.body ?? []).map(instituteChoice));
-      else setError('The list of schools could not be loaded.');
-    };
-    fetchInstitudeList();
+  const fetchInstitudeList = useCallback(async () => {
+    const reply = await getStudentInstituteList();
+    if (reply?.message === 'Success!') setSchools((reply.body ?? []).map(instituteChoice));
+    else {
+      setSchools([]);
+      setError('The list of schools could not be loaded.');
+    }
   }, [setError]);
+  useEffect(() => {
+    fetchInstitudeList();
+  }, [fetchInstitudeList]);
 
   useFocusEffect(useCallback(() => setSelected(null), []));
 
   const openEntry = () => navigation.navigate('entry', undefined, { pop: true });
   const openSignIn = () => {
-    if (selected) navigation.navigate('studentLogin', { institudeId: selected.value, institudeName: selected.label });
-    else setError('Please select institute name');
+    if (selected?.label) {
+      navigation.navigate('studentLogin', { institudeId: selected.value, institudeName: selected.label });
+      return;
+    }
+    setError('Please select institute name');
+    // There is nothing to select after a failure.
+    if (schools?.length === 0) fetchInstitudeList();
   };
 
   return (

@@ -1,9 +1,14 @@
 import { describeFailure } from '@/core/api/describeFailure';
 import { plainCall } from '@/core/api/plainCall';
 import type { ApiEnvelope } from '@/core/api/records';
+import { SOMETHING_WENT_WRONG } from '@/core/constants';
 
 /** No session: what the backend said of it, and its HTTP status; neither where no reply came. */
 type Refusal = { user?: undefined; refusal?: string; status?: number };
+
+/** What a sign-in screen says of it. */
+export const refusalText = ({ refusal, status }: Refusal) =>
+  refusal ?? (status === 401 ? 'Please enter valid password' : SOMETHING_WENT_WRONG);
 
 const signedIn = ({ statusCode }: ApiEnvelope) => statusCode === 200;
 

@@ -22,9 +22,9 @@ export function newsFilterId(email: string | undefined, mobile: string) {
 
 /** The student as whom an account starts that has only students' profiles, as a parent's. */
 export function startingCandidate(account: CustomUrlProfile | null | undefined): UserDetails | undefined {
-  const { facultyList, instituteAdminList, studentList = [] } = account ?? {};
+  const { facultyList, instituteAdminList, studentList } = account ?? {};
   if (facultyList?.length !== 0 || instituteAdminList?.length !== 0) return;
-  const student = studentList.find(({ defaultProfile }) => defaultProfile) ?? studentList[0];
+  const student = studentList?.find(({ defaultProfile }) => defaultProfile) ?? studentList?.[0];
   return student && { ...student, type: student.type ?? 'CANDIDATE' };
 }
 

@@ -1,12 +1,11 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Apis } from '@/core/api/endpoints';
-import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { auth_service, type UserDetails } from '@/core/session';
 import { useAppDispatch } from '@/core/store';
 import { fetchUserCustomUrlData } from '@/core/store/profile';
 import { useExpiring } from '@/ui/useExpiring';
-import { requestSession } from './requestSession';
+import { refusalText, requestSession } from './requestSession';
 import { isValidEmail, passwordError } from './rules';
 
 type FormErrors = { email: string; password: string };
@@ -42,7 +41,7 @@ export function useInstitutionLogin() {
     setBusy(true);
     const answer = await requestSession<UserDetails>(Apis.InstituteLogin, { username, password, deviceToken: '' });
     setBusy(false);
-    if (!answer.user) return setLoginError(answer.refusal ?? SOMETHING_WENT_WRONG);
+    if (!answer.user) return setLoginError(refusalText(answer));
 
     const user = { ...answer.user, type: 'INSTITUTE' } as const;
     await auth_service.setSessionData(user, answer.refreshToken);

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
 import { useExpiring } from '@/ui/useExpiring';
@@ -37,6 +38,12 @@ export function useInstitutionReset() {
     setError('');
     setStep(next);
   };
+
+  const clear = useCallback(() => {
+    setEmail('');
+    setPassword('');
+  }, []);
+  useFocusEffect(clear);
 
   const sendCode = async () => {
     const problem = emailProblem(email);
@@ -80,10 +87,11 @@ export function useInstitutionReset() {
     success,
     verification,
     open: () => open('email'),
+    /** Closes the window and keeps what was typed. */
+    hide: () => open('none'),
     cancel: () => {
       open('none');
-      setEmail('');
-      setPassword('');
+      clear();
     },
     sendCode,
     savePassword,

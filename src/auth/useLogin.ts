@@ -1,7 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { Apis } from '@/core/api/endpoints';
-import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { resetTo } from '@/core/navigation/navigationRef';
 import { auth_service, type UserDetails } from '@/core/session';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
@@ -10,11 +9,10 @@ import {
   passwordChangeOtpIndividual,
   passwordChangeOtpResendIndividual,
   resendIndividualOtp,
-  setInitializeUserFilter,
   verifyIndividualOtp,
 } from './api';
 import { enterAsIndividual } from './enterAsIndividual';
-import { requestSession } from './requestSession';
+import { refusalText, requestSession } from './requestSession';
 import { newsFilterId, sentTransaction } from './rules';
 import { useResetCode } from './useResetCode';
 
@@ -55,9 +53,9 @@ export function useLogin() {
     ),
   );
 
-  const enter = async (user: UserDetails, refreshToken: string) => {
+  const enter = async (...session: Parameters<typeof enterAsIndividual>) => {
     setBusy(true);
-    await enterAsIndividual(user, refreshToken);
+    await enterAsIndividual(...session);
     setBusy(false);
   };
 
@@ -89,13 +87,13 @@ export function useLogin() {
     setBusy(true);
     const answer = await requestSession<Account>(Apis.IndividualLogin, { email: identifier, password });
     setBusy(false);
-    if (!answer.user) return setErrors({ signIn: answer.refusal ?? SOMETHING_WENT_WRONG });
+    if (!answer.user) return setErrors({ signIn: refusalText(answer) });
 
     const { authToken, transactionId, emailVerified, ...account } = answer.user;
     if (authToken) await auth_service.setAuthToken(authToken);
     if (emailVerified) {
-      setInitializeUserFilter({ emailId: newsFilterId(account.email, identifier) });
-      return enter({ ...account, type: 'INDIVIDUAL' }, answer.refreshToken);
+      const user = { ...account, type: 'INDIVIDUAL' } as const;
+      return enter(user, answer.refreshToken, newsFilterId(account.email, identifier));
     }
     const { customUrl, email, userId, id, username, type } = account;
     const user = { customUrl, email, userId: userId ?? id, name: username, type: type ?? 'INDIVIDUAL' };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ApiEnvelope } from '@/core/api/records';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { useExpiring } from '@/ui/useExpiring';
@@ -12,8 +12,10 @@ export function useResetCode(sendCode: SendCode, onSent: (transactionId: string)
   const [address, setAddress] = useState('');
   const [error, setError] = useExpiring('', 2000);
   const [sending, setSending] = useState(false);
+  const wanted = useRef(false);
 
   const close = () => {
+    wanted.current = false;
     setVisible(false);
     setAddress('');
   };
@@ -24,7 +26,10 @@ export function useResetCode(sendCode: SendCode, onSent: (transactionId: string)
     setAddress,
     error,
     sending,
-    open: () => setVisible(true),
+    open: () => {
+      wanted.current = true;
+      setVisible(true);
+    },
     close,
     async submit() {
       if (sending) return;
@@ -32,6 +37,8 @@ export function useResetCode(sendCode: SendCode, onSent: (transactionId: string)
       setSending(true);
       const reply = await sendCode(address);
       setSending(false);
+      // Cancelled meanwhile.
+      if (!wanted.current) return;
       const transactionId = sentTransaction(reply);
       if (transactionId) {
         close();

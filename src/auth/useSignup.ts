@@ -33,16 +33,14 @@ export function useSignup() {
     }, [keepsForm]),
   );
 
-  const prepareNews = () => setInitializeUserFilter({ emailId: newsFilterId(form.email, form.mobile) });
-
   const verification = useOtpExchange({
     verify: verifyIndividualOtp,
     isAccepted: ({ message }) => message === 'Success!',
     onAccepted: async () => {
       if (!registered) return;
       setBusy(true);
-      prepareNews();
-      await enterAsIndividual(registered.user, registered.refreshToken);
+      const { user, refreshToken } = registered;
+      await enterAsIndividual(user, refreshToken, newsFilterId(user.email, form.mobile));
       setBusy(false);
     },
     resend: async (transactionId) => sentTransaction(await resendIndividualOtp(transactionId)),
@@ -66,7 +64,7 @@ export function useSignup() {
     }
 
     const { authToken, transactionId, customUrl, email, id, userId, name, mobile } = answer.user;
-    prepareNews();
+    setInitializeUserFilter({ emailId: newsFilterId(email, form.mobile) });
     if (authToken) await auth_service.setAuthToken(authToken);
     setRegistered({
       user: { customUrl, email, userId: id ?? userId, name, mobile, type: 'INDIVIDUAL' },

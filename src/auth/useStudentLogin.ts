@@ -30,16 +30,23 @@ export function useStudentLogin() {
   const [errors, setErrors] = useExpiring<Errors>({});
   const [busy, setBusy] = useState(false);
   const [passwordSent, setPasswordSent] = useState(false);
-  const latestId = useRef('');
+  const newestLookup = useRef(0);
 
-  /** Looks up the product-wide id, which is shown and sent with the sign-in. Only the id on show may answer. */
-  const fetchZentroviaId = async (id: string) => {
+  /**
+   * Looks up the product-wide id, which is shown and sent with the sign-in; a failed lookup leaves the one `known`.
+   * Only the newest lookup changes what is shown.
+   */
+  const fetchZentroviaId = async (id: string, known = '') => {
+    const lookup = ++newestLookup.current;
     const reply = id ? await fetchZentroviaIdByCandidateId({ candidateId: id, instituteId: institudeId }) : undefined;
-    const found = reply?.status === '200 OK' ? (reply.body ?? '') : '';
-    if (latestId.current !== id) return found;
+    const isFound = reply?.status === '200 OK';
+    const isUnknown = reply?.status === '404 NOT_FOUND';
+    let found = isUnknown ? '' : known;
+    if (isFound) found = reply.body ?? '';
+    if (lookup !== newestLookup.current) return found;
     setZentRoviaId(found);
-    if (found) setErrors({});
-    if (reply?.status === '404 NOT_FOUND') setErrors({ candidate: 'Please enter valid candidate id' });
+    if (isFound) setErrors({});
+    if (isUnknown) setErrors({ candidate: 'Please enter valid candidate id' });
     return found;
   };
 
@@ -48,13 +55,12 @@ export function useStudentLogin() {
     if (id === candidateId) return;
     setCandidateId(id);
     setZentRoviaId('');
-    latestId.current = id;
     fetchZentroviaId(id);
   };
 
   useFocusEffect(
     useCallback(() => {
-      latestId.current = '';
+      newestLookup.current++;
       setCandidateId('');
       setZentRoviaId('');
       setPassword('');
@@ -74,17 +80,16 @@ export function useStudentLogin() {
     setBusy(true);
     const answer = await requestSession<UserDetails>(Apis.CandidateLogin, {
       candidateId,
-      zentRoviaId: await fetchZentroviaId(candidateId),
+      zentRoviaId: await fetchZentroviaId(candidateId, zentRoviaId),
       instituteId: institudeId,
       password,
       deviceToken: await getUniqueId(),
     });
     setBusy(false);
     if (!answer.user) {
-      const wrongPassword = answer.status === 401;
-      return setErrors({
-        general: wrongPassword ? 'Please enter valid password' : (answer.refusal ?? SOMETHING_WENT_WRONG),
-      });
+      const general = answer.status === 401 ? 'Please enter valid password' : answer.refusal || SOMETHING_WENT_WRONG;
+      // The lookup may have said that the candidate id is the trouble.
+      return setErrors((current) => ({ ...current, general }));
     }
 
     const user = { ...answer.user, type: 'CANDIDATE' } as const;

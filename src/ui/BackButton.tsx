@@ -2,10 +2,21 @@ import { Pressable, StyleSheet } from 'react-native';
 import { colors, isLargeScreen, isTablet, moderateScale } from '@/core/theme';
 import { AppIcon } from './icons/AppIcon';
 
-type BackButtonProps = { onPress?: () => void; disabled?: boolean; glyphSize?: number };
+type BackButtonProps = {
+  onPress?: () => void;
+  disabled?: boolean;
+  glyphSize?: number;
+  /** White on a dark disc, for a white screen. */
+  dark?: boolean;
+};
 
 /** The round button at the top left of a screen. */
-export function BackButton({ onPress, disabled, glyphSize = moderateScale(isLargeScreen ? 14 : 20) }: BackButtonProps) {
+export function BackButton({
+  onPress,
+  disabled,
+  glyphSize = moderateScale(isLargeScreen ? 14 : 20),
+  dark = false,
+}: BackButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"
@@ -13,9 +24,9 @@ export function BackButton({ onPress, disabled, glyphSize = moderateScale(isLarg
       disabled={disabled}
       hitSlop={8}
       onPress={onPress}
-      style={styles.circle}
+      style={[styles.circle, dark && styles.dark]}
     >
-      <AppIcon name="Previous" size={glyphSize} />
+      <AppIcon name="Previous" size={glyphSize} color={dark ? colors.primaryWhite : undefined} />
     </Pressable>
   );
 }
@@ -31,4 +42,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: BACK_BUTTON_SIZE,
   },
+  dark: { backgroundColor: '#0000005E' },
 });

@@ -13,7 +13,7 @@ type DialogCardProps = {
 export function DialogCard({ children, buttons, style }: DialogCardProps) {
   return (
     <View style={[styles.card, style]}>
-      <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.body} contentContainerStyle={styles.content}>
         {children}
       </ScrollView>
       <View style={styles.buttons}>{buttons}</View>

@@ -16,7 +16,6 @@ type FormDialogProps = {
   onSubmit: () => void;
   busy?: boolean;
   disabled?: boolean;
-  cancelLabel?: string;
   onCancel: () => void;
   /** The back key. */
   onDismiss: () => void;
@@ -32,7 +31,6 @@ export function FormDialog({
   onSubmit,
   busy,
   disabled,
-  cancelLabel = 'Cancel',
   onCancel,
   onDismiss,
 }: FormDialogProps) {
@@ -44,12 +42,15 @@ export function FormDialog({
           buttons={
             <View style={styles.buttons}>
               <RoundedButton label={submitLabel} onPress={onSubmit} busy={busy} disabled={disabled} />
-              <RoundedButton label={cancelLabel} onPress={onCancel} outlined />
+              <RoundedButton label="Cancel" onPress={onCancel} outlined />
             </View>
           }
         >
           {!hideTitle && <DialogText style={styles.title}>{title}</DialogText>}
-          {children}
+          {/* A browser's password manager looks for the form. */}
+          <View role="form" aria-label={title} style={styles.form}>
+            {children}
+          </View>
         </DialogCard>
       </KeyboardAvoidingView>
     </Overlay>
@@ -59,6 +60,7 @@ export function FormDialog({
 const styles = StyleSheet.create({
   place: { alignItems: 'center', flex: 1, justifyContent: 'center', width: '100%' },
   card: { maxHeight: '90%', width: isTablet ? '50%' : '85%' },
+  form: { alignItems: 'center', gap: moderateScale(10), width: '100%' },
   buttons: { gap: 12, width: '100%' },
   title: { color: colors.OldPink, fontFamily: fonts.semibold, fontSize: normalize(18), marginBottom: moderateScale(4) },
 });

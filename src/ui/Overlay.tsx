@@ -1,5 +1,6 @@
-import { createContext, type ReactNode, useContext } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
 import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { rememberFocus } from '@/device/focus';
 import { useIsNewest } from './useIsNewest';
 
 type OverlayProps = {
@@ -30,6 +31,10 @@ export function Overlay({
   const newest = useIsNewest(visible && !nested);
   // iOS refuses a second modal beside an open one, so an older one makes room until the newest has closed.
   const shown = visible && (Platform.OS !== 'ios' || nested || newest);
+
+  // Taken before the dialog is drawn, since its first field may take the focus at once.
+  const returnFocus = useMemo(() => (shown ? rememberFocus() : undefined), [shown]);
+  useEffect(() => returnFocus, [returnFocus]);
 
   return (
     <Modal

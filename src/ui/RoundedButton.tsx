@@ -29,8 +29,9 @@ export function RoundedButton({
       accessibilityRole="button"
       accessibilityLabel={label}
       aria-busy={busy}
-      disabled={disabled || busy}
-      onPress={onPress}
+      disabled={disabled}
+      // Not disabled while busy: a browser would take the focus from it.
+      onPress={busy ? undefined : onPress}
       style={({ pressed }) => [
         styles.button,
         outlined && styles.outlined,

@@ -8,7 +8,7 @@ const InsSignup = screen(() => import('@/auth/InsSignup').then((module) => modul
 
 /** The root stack, above and around the tabs. */
 export const rootScreens = {
-  Landing: notBuiltYet,
+  Landing: screen(() => import('@/public/landing/Landing').then((module) => module.Landing)),
   HomeBase: screen(() => import('./MyTabs').then((module) => module.MyTabs)),
   Login: screen(() => import('@/auth/Login').then((module) => module.Login)),
   Signup: screen(() => import('@/auth/Signup').then((module) => module.Signup)),

@@ -83,6 +83,9 @@ export function ContactFormScreen({
         label="Message"
         required
         multiline
+        // It has no line breaks, so Enter submits here, too.
+        blurOnSubmit
+        onSubmitEditing={contact.submit}
         placeholder="Enter Your Message"
         value={form.message}
         onChangeText={(message) => change({ message: message.replace(/\n/g, ' ') })}

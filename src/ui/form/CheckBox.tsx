@@ -11,7 +11,18 @@ type CheckBoxProps = {
   children?: ReactNode;
 };
 
+/** In a browser the toolkit presses only buttons by the space bar. */
+const pressOnSpace = (press: () => void) => ({
+  onKeyDown(event: { key: string; preventDefault: () => void }) {
+    if (event.key !== ' ') return;
+    event.preventDefault();
+    press();
+  },
+});
+
 export function CheckBox({ checked, onChange, label, children }: CheckBoxProps) {
+  const toggle = () => onChange(!checked);
+
   return (
     <View style={styles.row}>
       <Pressable
@@ -19,7 +30,8 @@ export function CheckBox({ checked, onChange, label, children }: CheckBoxProps) 
         accessibilityLabel={label}
         aria-checked={checked}
         hitSlop={10}
-        onPress={() => onChange(!checked)}
+        onPress={toggle}
+        {...pressOnSpace(toggle)}
         style={[styles.box, checked && styles.checked]}
       >
         {checked && <View style={styles.tick} />}

@@ -9,7 +9,8 @@ export type Choice = { value: string; label: string };
 
 type ChoiceFieldProps = FormFieldProps & {
   label: string;
-  choices: readonly Choice[];
+  /** Null while they are being loaded. */
+  choices: readonly Choice[] | null;
   selected: Choice | null;
   onSelect: (choice: Choice) => void;
   placeholder: string;

@@ -8,7 +8,8 @@ type ChoiceListProps<Item> = {
   visible: boolean;
   /** What a screen reader calls the list. */
   title: string;
-  items: readonly Item[];
+  /** Null while they are being loaded. */
+  items: readonly Item[] | null;
   labelOf: (item: Item) => string;
   keyOf: (item: Item) => string;
   /** The key of the chosen entry. */
@@ -47,7 +48,7 @@ function Choices<Item>({
 }: Omit<ChoiceListProps<Item>, 'visible' | 'title' | 'onClose'>) {
   const [search, setSearch] = useState('');
   const wanted = search.trim().toLowerCase();
-  const found = items.filter((item) => labelOf(item).toLowerCase().includes(wanted));
+  const found = items?.filter((item) => labelOf(item).toLowerCase().includes(wanted));
   const textColor = dark && { color: colors.primaryWhite };
 
   return (
@@ -65,7 +66,7 @@ function Choices<Item>({
         keyExtractor={keyOf}
         keyboardShouldPersistTaps="handled"
         style={styles.list}
-        ListEmptyComponent={<Text style={[styles.none, textColor]}>Nothing found</Text>}
+        ListEmptyComponent={<Text style={[styles.none, textColor]}>{items ? 'Nothing found' : 'Loading ...'}</Text>}
         renderItem={({ item }) => (
           <Pressable
             accessibilityRole="button"

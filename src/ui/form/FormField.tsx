@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
+import { useRevealed } from './FormScroll';
 
 export type FormFieldProps = {
   /** Stands above the field. */
@@ -13,8 +14,10 @@ export type FormFieldProps = {
 
 /** What every field of a form has around it. */
 export function FormField({ label, required, error, children }: FormFieldProps & { children: ReactNode }) {
+  const field = useRevealed(error);
+
   return (
-    <View style={styles.field}>
+    <View ref={field} style={styles.field}>
       {label && (
         <Text style={styles.label}>
           {label}

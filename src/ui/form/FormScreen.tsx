@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Image, KeyboardAvoidingView, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, isTablet, moderateScale, size, verticalScale } from '@/core/theme';
 import { BackButton } from '../BackButton';
 import { ScreenWithPadding } from '../ScreenWithPadding';
+import { FormScroll } from './FormScroll';
 
 type FormScreenProps = {
   /** Without it there is no back button. */
@@ -28,11 +29,8 @@ export function FormScreen({
   return (
     <ScreenWithPadding>
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.screen}>
-        <View style={styles.back}>{onBack && <BackButton onPress={onBack} glyphSize={isTablet ? 30 : 20} />}</View>
-        <ScrollView
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.content, centered && styles.centered]}
-        >
+        <View style={styles.back}>{onBack && <BackButton dark onPress={onBack} glyphSize={isTablet ? 30 : 20} />}</View>
+        <FormScroll style={[styles.content, centered && styles.centered]}>
           <Image
             source={
               smallLogo ? require('../../../assets/images/logo-mark.png') : require('../../../assets/images/Logo1.png')
@@ -46,8 +44,10 @@ export function FormScreen({
           </Text>
           {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
           {/* A browser's password manager looks for the form. */}
-          <View role="form" aria-label={title} style={styles.form}>{children}</View>
-        </ScrollView>
+          <View role="form" aria-label={title} style={styles.form}>
+            {children}
+          </View>
+        </FormScroll>
       </KeyboardAvoidingView>
     </ScreenWithPadding>
   );

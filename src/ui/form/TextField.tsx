@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useState } from 'react';
-import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
+import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { FormField, type FormFieldProps, fieldBox, fieldText } from './FormField';
 
@@ -28,6 +28,8 @@ export function TextField({ label, required, error, leading, trailing, ...input 
         <TextInput
           accessibilityLabel={label ?? input.placeholder}
           placeholderTextColor={colors.primaryGrey}
+          // A phone puts its keyboard away; in a browser the field would only lose the focus.
+          blurOnSubmit={Platform.OS === 'web' ? false : undefined}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           {...input}
@@ -55,7 +57,7 @@ export function EmailField({ onChangeText, ...field }: TextFieldProps) {
 
 const styles = StyleSheet.create({
   box: { ...fieldBox, alignItems: 'center', flexDirection: 'row', overflow: 'hidden' },
-  multiline: { borderRadius: 24, height: moderateScale(isTablet ? 50 : 100) },
+  multiline: { height: moderateScale(isTablet ? 50 : 100) },
   // The second edge lies inside, so that nothing moves.
   focused: { boxShadow: `inset 0 0 0 1px ${colors.OldPink}` },
   readOnly: { backgroundColor: colors.lavenderGray, borderColor: colors.lowGrey },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { CODE_LENGTH, codeIn } from './rules';
@@ -13,7 +13,13 @@ type CodeBoxesProps = {
 /** One digit a box, with a single field over them: so a code can be pasted, or filled in by the phone or browser. */
 export function CodeBoxes({ code, onChange, onSubmit, autoFocus }: CodeBoxesProps) {
   const [focused, setFocused] = useState(false);
+  const input = useRef<TextInput>(null);
   const active = focused ? Math.min(code.length, CODE_LENGTH - 1) : -1;
+
+  // A refused code has been taken away, also when a button sent it.
+  useEffect(() => {
+    if (!code) input.current?.focus();
+  }, [code]);
 
   return (
     <View style={styles.boxes}>
@@ -23,6 +29,7 @@ export function CodeBoxes({ code, onChange, onSubmit, autoFocus }: CodeBoxesProp
         </View>
       ))}
       <TextInput
+        ref={input}
         accessibilityLabel={`Code of ${CODE_LENGTH} digits`}
         autoComplete="one-time-code"
         autoFocus={autoFocus}
@@ -46,5 +53,6 @@ const styles = StyleSheet.create({
   box: { alignItems: 'center', borderBottomColor: colors.ModalGrey, borderBottomWidth: 2, height: 44, width: 40 },
   active: { borderBottomColor: colors.OldPink },
   digit: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.logoText, lineHeight: 40 },
-  input: { color: 'transparent', outlineStyle: 'solid', outlineWidth: 0, textAlign: 'center' },
+  // The text lies beside the boxes: a press on any of them puts the cursor after the last digit.
+  input: { color: 'transparent', left: -100, outlineStyle: 'solid', outlineWidth: 0 },
 });

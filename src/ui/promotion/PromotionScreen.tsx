@@ -14,7 +14,15 @@ type PromotionScreenProps = {
 /** The promotion pop-up of the screen that draws it: asked for at each visit, and when another user comes. */
 export function PromotionScreen({ screenName, userId, once = false }: PromotionScreenProps) {
   const [promotion, setPromotion] = useState<PromotionRecord | null>(null);
+  const [inFront, setInFront] = useState(false);
   const asked = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      setInFront(true);
+      return () => setInFront(false);
+    }, []),
+  );
 
   useFocusEffect(
     useCallback(() => {
@@ -25,11 +33,13 @@ export function PromotionScreen({ screenName, userId, once = false }: PromotionS
         if (!left) setPromotion(answer);
       });
       return () => {
+        // Never asked for again, so a late answer waits for the visitor's return.
+        if (once) return;
         left = true;
         setPromotion(null);
       };
     }, [screenName, userId, once]),
   );
 
-  return <PromotionModal promotion={promotion} onClose={() => setPromotion(null)} />;
+  return <PromotionModal promotion={inFront ? promotion : null} onClose={() => setPromotion(null)} />;
 }

@@ -1,0 +1,44 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { auth_service } from '@/core/session';
+import { store } from '@/core/store';
+import { InstitutionLogin } from './InstitutionLogin';
+
+const Stack = createNativeStackNavigator();
+
+const app = (
+  <Provider store={store}>
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="institutionLogin" component={InstitutionLogin} />
+        <Stack.Screen name="HomeBase">{({ route }) => <Text>{JSON.stringify(route.params)}</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  </Provider>
+);
+
+const accepted = (body: object) => ({ reply: { statusCode: 200, body }, status: 200, token: 'a refresh token' });
+
+test.each([
+  ['a complete profile', accepted({ id: '7', profileCompleted: true }), /"screen":"Home"/],
+  ['an incomplete profile', accepted({ id: '7' }), /"screen":"InstitudeProfileEdit"/],
+  ['no token', { ...accepted({ id: '7' }), token: '' }, 'Something went wrong. Please try again.'],
+  ['a refusal', { reply: { statusCode: 401, message: 'Not you' }, status: 401, token: '' }, 'Not you'],
+  ['an unexplained refusal', { reply: {}, status: 401, token: '' }, 'Please enter valid password'],
+])('the sign-in with %s', async (_, { reply, status, token }, shown) => {
+  await auth_service.clearData();
+  const headers = { authorization: token };
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json(reply, { status, headers }));
+
+  render(app);
+  fireEvent.changeText(screen.getByLabelText('Enter your Email ID'), ' office@school.in ');
+  fireEvent.changeText(screen.getByLabelText('Enter your Password'), 'Riverbend1');
+  fireEvent.press(screen.getByRole('button', { name: 'Sign In' }));
+
+  expect(await screen.findByText(shown)).toBeTruthy();
+  const user = await auth_service.getUserDetails();
+  expect(user?.type).toBe(shown instanceof RegExp ? 'INSTITUTE' : undefined);
+});

@@ -1,0 +1,51 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
+import { GestureRoot } from './GestureRoot';
+import { LandingContainer } from './LandingContainer';
+import { TAB_WIDTH } from './sizes';
+
+/** The first page of a visitor who is not signed in, with the way to sign in always at hand. */
+export function Landing() {
+  const navigation = useNavigation();
+
+  return (
+    <GestureRoot style={styles.screen}>
+      <LandingContainer />
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => navigation.navigate('entry')}
+        style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
+      >
+        <Text style={styles.label}>LOGIN</Text>
+      </Pressable>
+    </GestureRoot>
+  );
+}
+
+const TAB_LENGTH = moderateScale(100);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.primaryWhite, flex: 1 },
+  tab: {
+    alignItems: 'center',
+    backgroundColor: colors.Highlight,
+    borderBottomLeftRadius: moderateScale(10),
+    borderTopLeftRadius: moderateScale(10),
+    height: TAB_LENGTH,
+    justifyContent: 'center',
+    position: 'absolute',
+    right: 0,
+    top: moderateScale(isTablet ? 200 : 350) + moderateScale(15),
+    width: TAB_WIDTH,
+  },
+  pressed: { opacity: 0.8 },
+  label: {
+    color: colors.primaryWhite,
+    fontFamily: fonts.bold,
+    fontSize: size.buttonText,
+    textAlign: 'center',
+    transform: [{ rotate: '90deg' }],
+    width: TAB_LENGTH,
+  },
+});
