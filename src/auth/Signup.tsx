@@ -5,7 +5,7 @@ import { lettersOnly } from '@/core/text/formRules';
 import { colors, fonts, size } from '@/core/theme';
 import { ContactSupport } from '@/ui/ContactSupport';
 import { CheckBox } from '@/ui/form/CheckBox';
-import { FormError, FormField } from '@/ui/form/FormField';
+import { FormField } from '@/ui/form/FormField';
 import { FormScreen } from '@/ui/form/FormScreen';
 import { PasswordField } from '@/ui/form/PasswordField';
 import { PhoneField } from '@/ui/form/PhoneField';
@@ -93,7 +93,7 @@ export function Signup() {
           </Text>
         </CheckBox>
       </FormField>
-      <FormError>{signup.registrationError}</FormError>
+      {signup.registrationError !== '' && <FormField error={signup.registrationError} />}
       <RoundedButton label={t('signUp')} onPress={signup.submit} busy={signup.busy} />
       <RoundedButton label="Cancel" onPress={() => navigation.navigate('Login', undefined, { pop: true })} outlined />
       <LinkLine

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { settings } from '@/core/settings';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
-import { openAddress } from '@/device/openAddress';
+import { linkTo } from '@/ui/linkTo';
 import { founder, hosted } from './content';
 import { HostedImage } from './HostedImage';
 import { GUTTER } from './sizes';
@@ -19,11 +19,7 @@ export function Founder() {
       </Text>
       <Text style={styles.role}>Founder, Zentrovia</Text>
       <Text style={styles.introduction}>{founder.introduction}</Text>
-      <Text
-        accessibilityRole="link"
-        onPress={() => openAddress(`${settings.WEB_BASE_URL}company/the-idea-that-became-zentrovia`)}
-        style={styles.link}
-      >
+      <Text {...linkTo(`${settings.WEB_BASE_URL}company/the-idea-that-became-zentrovia`)} style={styles.link}>
         {'Read the Full Story '}
       </Text>
     </View>

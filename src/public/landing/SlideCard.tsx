@@ -53,7 +53,7 @@ export function SlideCard({
         <Pressable
           accessibilityRole="button"
           accessibilityState={{ expanded: open }}
-          focusable={reachable}
+          tabIndex={reachable ? 0 : -1}
           disabled={dragged}
           onPress={onToggle}
           style={styles.toggle}
@@ -66,9 +66,9 @@ export function SlideCard({
           />
         </Pressable>
         <Pressable
-          accessibilityRole="link"
+          accessibilityRole="button"
           accessibilityLabel={`More about ${title}`}
-          focusable={reachable}
+          tabIndex={reachable ? 0 : -1}
           disabled={dragged}
           onPress={() => openAddress(link)}
           style={styles.link}

@@ -64,7 +64,7 @@ export const landingSlideData = [
       'Meet students from other schools who like the same things.',
       'Talk about questions that matter in the forums.',
       'Report on school life as a junior reporter.',
-      'Report a post that does not belong here.',
+      'Flag a post that does not belong in a school.',
     ],
     link: `${settings.WEB_BASE_URL}solutions/murmo`,
   },

@@ -28,7 +28,7 @@ describes. If you do not agree, please do not tick the box and do not go on. You
 registers and its own website. It also does not cover apps and websites of others, even where a page of ours links
 to them.`,
 
-  `This policy belongs to our Terms of Use. The terms say how the services may be used; this policy says how
+  `This policy belongs to our Terms & Conditions. The terms say how the services may be used; this policy says how
 personal data is handled. Where the two differ about personal data, this policy applies.`,
 
   `# 1. Our commitment and the words we use`,
@@ -87,7 +87,7 @@ its students’ and teachers’ data is used for, we act on the school’s instr
 and when someone writes to us.
 
 What we ask for depends on the kind of account. Fields that we do not need are optional, and you can leave them
-empty. The only sensitive data we ask for are your password and, from schools that pay for services, details of
+empty. The only sensitive data we ask for are your password and, from those who pay for a service, details of
 payment.
 
 (a) For a person, this is the name, e-mail address or phone number, password and, if given, a picture and interests.
@@ -152,7 +152,7 @@ covers. Unless the law forbids it, we tell the person or the school concerned.`,
 
   `# 5. If the purpose changes`,
   `5.1 We use personal data for the purpose for which it was collected, or for one that you would reasonably expect
-with it. If you would like to know how a new use fits the first one, write to {email}..
+with it. If you would like to know how a new use fits the first one, write to {email}.
 
 5.2 If we want to use personal data for a purpose that does not fit, we first tell you which one and ask for your
 consent. For a child we ask the guardian, directly or through the school. If the answer is no, the former use stays
@@ -265,7 +265,7 @@ where the law requires one. If you do not agree with a change, you can delete yo
 
 (c) to find errors and see how the app is used; and
 
-(d) to take payments from schools.
+(d) to take payments.
 
 13.2 Each of them receives only the data that its task needs. Each is bound by contract to protect it, to use it for
 nothing else and to erase it afterwards. We remain responsible to you for what they do on our behalf.`,
@@ -280,7 +280,7 @@ be recognised in them, also not in a small class.
 14.3 If such information is ever combined with personal data, we treat all of it as personal data.`,
 
   `# 15. Direct marketing`,
-  `15.1 We tell adults about new services and events of ours only if they have agreed to it. We never send marketing
+  `15.1 We write to adults about new services and events of ours only if they have agreed to it. We never send marketing
 to children.
 
 15.2 For this we use no more than:
@@ -295,8 +295,8 @@ details to others for their marketing.`,
   `# 16. Push notifications and in-app alerts`,
   `With your permission, the app sends notifications to your device, for example when the day’s quiz is ready or
 your school has published a newsletter. You can turn them off in the settings of your device or browser whenever you
-like. Alerts inside the app tell you about things that concern your account, such as an assessment that is due.
-Neither kind is used to advertise to children.`,
+like. Alerts inside the app tell you about things that concern your account, such as an assessment that is due, and about
+what is new in the services, such as a reading week. Neither kind is used to sell anything to children.`,
 
   `# 17. Data protection`,
   `17.1 We collect and use personal data lawfully, fairly and openly, and we can show how we do it.

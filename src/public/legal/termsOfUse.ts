@@ -2,7 +2,7 @@
 import { parseLegalText } from './parseLegalText';
 
 export const termsOfUse = parseLegalText([
-  `These Terms of Use are an agreement between you and Zentrovia, which operates the Zentrovia app and the services
+  `These Terms & Conditions are an agreement between you and Zentrovia, which operates the Zentrovia app and the services
 in it. “We” and “us” mean Zentrovia.`,
 
   `You are a user if you use the services in any way: as a school, teacher, student, parent or reader, with an

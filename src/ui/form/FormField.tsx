@@ -13,7 +13,7 @@ export type FormFieldProps = {
 };
 
 /** What every field of a form has around it. */
-export function FormField({ label, required, error, children }: FormFieldProps & { children: ReactNode }) {
+export function FormField({ label, required, error, children }: FormFieldProps & { children?: ReactNode }) {
   const field = useRevealed(error);
 
   return (

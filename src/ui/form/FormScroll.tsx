@@ -3,18 +3,25 @@ import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 
 const RevealContext = createContext<(field: View) => void>(() => {});
 
-/** Scrolls up to a field that gets a message while it is out of sight; of several, to the first. */
+/** Scrolls to a field that gets a message while it is out of sight; of several, to the first. */
 export function FormScroll({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const top = useRef(0);
+  const height = useRef(0);
+  const revealing = useRef(false);
 
   const reveal = useCallback((field: View) => {
-    if (!content.current) return;
-    field.measureLayout(content.current, (_x, y) => {
-      if (y >= top.current) return;
-      top.current = y;
-      scroll.current?.scrollTo({ y });
+    if (!content.current || revealing.current) return;
+    revealing.current = true;
+    // Fields that get a message at the same time ask right after the first one.
+    queueMicrotask(() => {
+      revealing.current = false;
+    });
+    field.measureLayout(content.current, (_x, y, _width, fieldHeight) => {
+      const lowest = y + fieldHeight - height.current;
+      if (y < top.current) scroll.current?.scrollTo({ y });
+      else if (lowest > top.current) scroll.current?.scrollTo({ y: lowest });
     });
   }, []);
 
@@ -23,6 +30,9 @@ export function FormScroll({ style, children }: { style: StyleProp<ViewStyle>; c
       ref={scroll}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={{ flexGrow: 1 }}
+      onLayout={({ nativeEvent }) => {
+        height.current = nativeEvent.layout.height;
+      }}
       onScroll={({ nativeEvent }) => {
         top.current = nativeEvent.contentOffset.y;
       }}
