@@ -19,7 +19,6 @@ export function ForgotPasswordModal({ reset }: { reset: InstitutionReset }) {
         placeholder="Enter Your Email"
         value={reset.email}
         onChangeText={reset.setEmail}
-        onSubmitEditing={reset.sendCode}
         error={reset.error}
       />
     </FormDialog>

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { lettersOnly } from '@/core/text/formRules';
 import { ContactSupport } from '@/ui/ContactSupport';
 import { INDIA } from '@/ui/form/countries';
 import { FormScreen } from '@/ui/form/FormScreen';
+import { NameFields } from '@/ui/form/NameFields';
 import { PhoneField } from '@/ui/form/PhoneField';
 import { EmailField, TextField } from '@/ui/form/TextField';
 import { RoundedButton } from '@/ui/RoundedButton';
@@ -20,6 +20,7 @@ export function InsSignup() {
 
   return (
     <FormScreen
+      onSubmit={enquiry.submit}
       title="For Institute"
       subtitle="Provide the details and we will contact you within 2 working days"
       onBack={openSignup}
@@ -31,29 +32,9 @@ export function InsSignup() {
         placeholder="Enter Institution Name"
         value={form.instituteName}
         onChangeText={(instituteName) => change({ instituteName })}
-        onSubmitEditing={enquiry.submit}
         error={errors.instituteName}
       />
-      <TextField
-        autoComplete="given-name"
-        label="First Name"
-        required
-        placeholder="Enter First Name"
-        value={form.firstName}
-        onChangeText={(text) => change({ firstName: lettersOnly(text) })}
-        onSubmitEditing={enquiry.submit}
-        error={errors.firstName}
-      />
-      <TextField
-        autoComplete="family-name"
-        label="Last Name"
-        required
-        placeholder="Enter Last Name"
-        value={form.lastName}
-        onChangeText={(text) => change({ lastName: lettersOnly(text) })}
-        onSubmitEditing={enquiry.submit}
-        error={errors.lastName}
-      />
+      <NameFields names={form} onChange={change} errors={errors} ask="Enter" />
       <PhoneField
         label="Phone Number"
         required
@@ -61,7 +42,6 @@ export function InsSignup() {
         country={INDIA}
         value={form.mobile}
         onChangeText={(mobile) => change({ mobile })}
-        onSubmitEditing={enquiry.submit}
         error={errors.mobile}
       />
       <EmailField
@@ -70,7 +50,6 @@ export function InsSignup() {
         placeholder="Enter Your Email ID"
         value={form.email}
         onChangeText={(email) => change({ email })}
-        onSubmitEditing={enquiry.submit}
         error={errors.email}
       />
       <TextField

@@ -22,6 +22,7 @@ export function InstitutionLogin() {
 
   return (
     <FormScreen
+      onSubmit={login.signIn}
       title="For Institutions"
       onBack={() => navigation.navigate('loginType', { filter: false, header: true }, { pop: true })}
     >
@@ -30,7 +31,6 @@ export function InstitutionLogin() {
         placeholder="Enter your Email ID"
         value={login.username}
         onChangeText={login.setUsername}
-        onSubmitEditing={login.signIn}
         error={login.formErrors.email}
       />
       <PasswordField
@@ -38,7 +38,6 @@ export function InstitutionLogin() {
         placeholder="Enter your Password"
         value={login.password}
         onChangeText={login.setPassword}
-        onSubmitEditing={login.signIn}
         error={login.formErrors.password}
       />
       <FormError>{login.loginError}</FormError>

@@ -21,6 +21,7 @@ export function Login() {
 
   return (
     <FormScreen
+      onSubmit={login.signIn}
       title="For Others"
       onBack={() => navigation.navigate('loginType', { filter: false, header: true }, { pop: true })}
     >
@@ -32,7 +33,6 @@ export function Login() {
         placeholder="Enter Your Phone Number/Email"
         value={login.identifier}
         onChangeText={(text) => login.setIdentifier(text.trim())}
-        onSubmitEditing={login.signIn}
         error={login.errors.identifier}
       />
       <PasswordField
@@ -40,7 +40,6 @@ export function Login() {
         placeholder="Enter Your Password"
         value={login.password}
         onChangeText={login.setPassword}
-        onSubmitEditing={login.signIn}
         error={login.errors.password}
       />
       <FormError>{login.errors.signIn}</FormError>

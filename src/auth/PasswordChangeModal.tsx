@@ -21,7 +21,6 @@ export function PasswordChangeModal({ reset }: { reset: InstitutionReset }) {
         label="Password"
         value={reset.password}
         onChangeText={reset.setPassword}
-        onSubmitEditing={reset.savePassword}
         error={reset.error}
       />
     </FormDialog>

@@ -8,6 +8,7 @@ import { PasswordField } from '@/ui/form/PasswordField';
 import { MessageModal } from '@/ui/MessageModal';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { useExpiring } from '@/ui/useExpiring';
+import { useTask } from '@/ui/useTask';
 import { changeIndividualPassword } from './api';
 import { passwordError } from './rules';
 
@@ -19,41 +20,45 @@ export function ResetPasswordIndividual() {
   const [password, setPassword] = useState('');
   const [problem, setProblem] = useExpiring('');
   const [refusal, setRefusal] = useExpiring('', 2000);
-  const [busy, setBusy] = useState(false);
+  const { busy, run } = useTask(() => setRefusal(SOMETHING_WENT_WRONG));
   const [success, setSuccess] = useState('');
 
   useFocusEffect(useCallback(() => setPassword(''), []));
 
   const openLogin = () => navigation.navigate('Login', undefined, { pop: true });
 
-  const changePassword = async () => {
+  const submit = () => {
     const found = passwordError(password);
     setProblem(found);
-    if (found || busy) return;
-    setBusy(true);
+    if (!found) run(changePassword);
+  };
+
+  const changePassword = async () => {
     const reply = await changeIndividualPassword({
       newPassword: password,
       transactionId,
       type: 'individual',
       userType: '',
     });
-    setBusy(false);
     if (reply?.status === '202 ACCEPTED') setSuccess(reply.message ?? 'Your password has been changed.');
     else setRefusal(reply?.message ?? SOMETHING_WENT_WRONG);
   };
 
   return (
-    <FormScreen title="For Others" onBack={() => navigation.navigate('entry', undefined, { pop: true })}>
+    <FormScreen
+      onSubmit={submit}
+      title="For Others"
+      onBack={() => navigation.navigate('entry', undefined, { pop: true })}
+    >
       <PasswordField
         autoComplete="new-password"
         placeholder="Password"
         value={password}
         onChangeText={setPassword}
-        onSubmitEditing={changePassword}
         error={problem}
       />
       <FormError>{refusal}</FormError>
-      <RoundedButton label="CHANGE PASSWORD" onPress={changePassword} busy={busy} />
+      <RoundedButton label="CHANGE PASSWORD" onPress={submit} busy={busy} />
       <RoundedButton label="CANCEL" onPress={openLogin} outlined />
       <MessageModal
         visible={success !== ''}

@@ -10,7 +10,7 @@ export function ResetPasswordModal({ reset }: { reset: ResetCode }) {
       title="Email/Phone number to Reset Password"
       submitLabel="Continue"
       onSubmit={reset.submit}
-      busy={reset.sending}
+      busy={reset.busy}
       onCancel={reset.close}
       onDismiss={reset.close}
     >
@@ -22,7 +22,6 @@ export function ResetPasswordModal({ reset }: { reset: ResetCode }) {
         placeholder="Enter Your Email/Phone number"
         value={reset.address}
         onChangeText={(text) => reset.setAddress(text.trim())}
-        onSubmitEditing={reset.submit}
         error={reset.error}
       />
     </FormDialog>

@@ -1,15 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { lettersOnly } from '@/core/text/formRules';
 import { colors, fonts, size } from '@/core/theme';
 import { ContactSupport } from '@/ui/ContactSupport';
 import { CheckBox } from '@/ui/form/CheckBox';
 import { FormField } from '@/ui/form/FormField';
 import { FormScreen } from '@/ui/form/FormScreen';
+import { NameFields } from '@/ui/form/NameFields';
 import { PasswordField } from '@/ui/form/PasswordField';
 import { PhoneField } from '@/ui/form/PhoneField';
-import { EmailField, TextField } from '@/ui/form/TextField';
+import { EmailField } from '@/ui/form/TextField';
 import { OtpModal } from '@/ui/otp/OtpModal';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { LinkLine } from './LinkLine';
@@ -24,27 +24,8 @@ export function Signup() {
   const { form, change, country, errors, ...signup } = useSignup();
 
   return (
-    <FormScreen title="For Others" onBack={signup.goBack}>
-      <TextField
-        autoComplete="given-name"
-        label="First Name"
-        required
-        placeholder="Enter Your First Name"
-        value={form.firstName}
-        onChangeText={(text) => change({ firstName: lettersOnly(text) })}
-        onSubmitEditing={signup.submit}
-        error={errors.firstName}
-      />
-      <TextField
-        autoComplete="family-name"
-        label="Last Name"
-        required
-        placeholder="Enter Your Last Name"
-        value={form.lastName}
-        onChangeText={(text) => change({ lastName: lettersOnly(text) })}
-        onSubmitEditing={signup.submit}
-        error={errors.lastName}
-      />
+    <FormScreen onSubmit={signup.submit} title="For Others" onBack={signup.goBack}>
+      <NameFields names={form} onChange={change} errors={errors} />
       <PhoneField
         label="Phone Number"
         required
@@ -53,7 +34,6 @@ export function Signup() {
         onChangeCountry={signup.setCountry}
         value={form.mobile}
         onChangeText={(mobile) => change({ mobile })}
-        onSubmitEditing={signup.submit}
         error={errors.mobile}
       />
       <EmailField
@@ -62,7 +42,6 @@ export function Signup() {
         placeholder="Enter Your Email ID"
         value={form.email}
         onChangeText={(email) => change({ email })}
-        onSubmitEditing={signup.submit}
         error={errors.email}
       />
       <PasswordField
@@ -72,7 +51,6 @@ export function Signup() {
         placeholder="Enter your Password"
         value={form.password}
         onChangeText={(password) => change({ password })}
-        onSubmitEditing={signup.submit}
         error={errors.password}
       />
       <FormField error={errors.terms}>

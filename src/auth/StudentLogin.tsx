@@ -17,7 +17,7 @@ export function StudentLogin() {
   const openSchools = () => navigation.navigate('StudentSchool', undefined, { pop: true });
 
   return (
-    <FormScreen title={`For ${login.institudeName}`} onBack={openSchools}>
+    <FormScreen onSubmit={login.loginClick} title={`For ${login.institudeName}`} onBack={openSchools}>
       <TextField
         autoCapitalize="none"
         autoComplete="username"
@@ -25,7 +25,6 @@ export function StudentLogin() {
         label="Candidate ID"
         value={login.candidateId}
         onChangeText={login.changeCandidateId}
-        onSubmitEditing={login.loginClick}
         error={login.errors.candidate}
       />
       <TextField placeholder="Zentrovia ID" readOnly value={login.zentRoviaId} />
@@ -34,7 +33,6 @@ export function StudentLogin() {
         label="Password"
         value={login.password}
         onChangeText={login.setPassword}
-        onSubmitEditing={login.loginClick}
         error={login.errors.password}
       />
       <FormError>{login.errors.general}</FormError>

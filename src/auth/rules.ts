@@ -1,4 +1,5 @@
 import type { ApiEnvelope } from '@/core/api/records';
+import type { RouteParams } from '@/core/navigation/routes';
 import type { UserDetails } from '@/core/session';
 import type { CustomUrlProfile } from '@/core/store/records';
 import type { ActiveInstitute } from './api';
@@ -31,6 +32,15 @@ export function startingCandidate(account: CustomUrlProfile | null | undefined):
 /** The transaction of a code that was sent, or sent again; nothing when it was not. */
 export const sentTransaction = (reply: ApiEnvelope<string> | null | undefined) =>
   reply?.status === '201 CREATED' || reply?.message === 'Success!' ? reply.body : undefined;
+
+/** Where somebody starts who has signed in: at home, or with the profile where it is not complete. */
+export const firstScreen = (
+  { profileCompleted }: UserDetails,
+  profileScreen: 'InstitudeProfileEdit' | 'StudentProfileEdit',
+): RouteParams['HomeBase'] =>
+  profileCompleted
+    ? { screen: 'HomeNavigation', params: { screen: 'Home' } }
+    : { screen: 'Account', params: { screen: profileScreen, initial: false } };
 
 /** As "Green Valley School (Pune)". */
 export const instituteChoice = ({ id, name, city }: ActiveInstitute) => ({

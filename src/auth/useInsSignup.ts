@@ -5,6 +5,7 @@ import type { RouteParams } from '@/core/navigation/routes';
 import { emailError, phoneError, shortTextError } from '@/core/text/formRules';
 import { INDIA } from '@/ui/form/countries';
 import { useExpiring } from '@/ui/useExpiring';
+import { useTask } from '@/ui/useTask';
 import { InstitudeSignupQueryGet } from './api';
 
 const emptyForm = { instituteName: '', firstName: '', lastName: '', mobile: '', email: '', message: '' };
@@ -28,19 +29,20 @@ export function useInsSignup() {
   const [form, setForm] = useState(emptyForm);
   const [errors, setErrors] = useExpiring<Partial<ReturnType<typeof errorsOf>>>({}, 2000);
   const [refusal, setRefusal] = useExpiring('', 2000);
-  const [busy, setBusy] = useState(false);
+  const { busy, run } = useTask(() => setRefusal(SOMETHING_WENT_WRONG));
   const [sent, setSent] = useState(false);
 
   const clear = useCallback(() => setForm({ ...emptyForm, email: invited }), [invited]);
   useFocusEffect(clear);
 
-  const submit = async () => {
+  const submit = () => {
     const problems = errorsOf(form);
     setErrors(problems);
-    if (busy || Object.values(problems).some((problem) => problem)) return;
-    setBusy(true);
+    if (Object.values(problems).every((problem) => !problem)) run(send);
+  };
+
+  const send = async () => {
     const reply = await InstitudeSignupQueryGet({ ...form, countryCode: INDIA.callingCode });
-    setBusy(false);
     if (reply?.status === statusEnum.CREATE) {
       clear();
       setSent(true);

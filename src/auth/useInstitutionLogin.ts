@@ -1,12 +1,14 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Apis } from '@/core/api/endpoints';
+import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { auth_service, type UserDetails } from '@/core/session';
 import { useAppDispatch } from '@/core/store';
 import { fetchUserCustomUrlData } from '@/core/store/profile';
 import { useExpiring } from '@/ui/useExpiring';
+import { useTask } from '@/ui/useTask';
 import { refusalText, requestSession } from './requestSession';
-import { isValidEmail, passwordError } from './rules';
+import { firstScreen, isValidEmail, passwordError } from './rules';
 
 type FormErrors = { email: string; password: string };
 
@@ -22,7 +24,7 @@ export function useInstitutionLogin() {
   const [password, setPassword] = useState('');
   const [formErrors, setFormErrors] = useExpiring<FormErrors>({ email: '', password: '' });
   const [loginError, setLoginError] = useExpiring('');
-  const [busy, setBusy] = useState(false);
+  const { busy, run } = useTask(() => setLoginError(SOMETHING_WENT_WRONG));
 
   useFocusEffect(
     useCallback(() => {
@@ -32,27 +34,20 @@ export function useInstitutionLogin() {
     }, [setFormErrors]),
   );
 
-  const signIn = async () => {
-    if (busy) return;
+  const signIn = () => {
     const problems = formErrorsOf(username, password);
     setFormErrors(problems);
-    if (problems.email || problems.password) return;
+    if (!problems.email && !problems.password) run(requestSignIn);
+  };
 
-    setBusy(true);
+  const requestSignIn = async () => {
     const answer = await requestSession<UserDetails>(Apis.InstituteLogin, { username, password, deviceToken: '' });
-    setBusy(false);
     if (!answer.user) return setLoginError(refusalText(answer));
 
     const user = { ...answer.user, type: 'INSTITUTE' } as const;
     await auth_service.setSessionData(user, answer.refreshToken);
     dispatch(fetchUserCustomUrlData({ type: user.type, customUrl: user.customUrl }));
-    navigation.navigate(
-      'HomeBase',
-      user.profileCompleted
-        ? { screen: 'HomeNavigation', params: { screen: 'Home' } }
-        : { screen: 'Account', params: { screen: 'InstitudeProfileEdit', initial: false } },
-      { pop: true },
-    );
+    navigation.navigate('HomeBase', firstScreen(user, 'InstitudeProfileEdit'), { pop: true });
   };
 
   return { username, setUsername, password, setPassword, formErrors, loginError, busy, signIn };

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
 import { useExpiring } from '@/ui/useExpiring';
+import { useTask } from '@/ui/useTask';
 import { changePassword, changePasswordOtpResend, otpVerify, passwordChangeOtpInstitute } from './api';
 import { isValidEmail, passwordError } from './rules';
 
@@ -17,7 +18,7 @@ export function useInstitutionReset() {
   const [email, setEmail] = useState('');
   const [password, setPassword] = useState('');
   const [error, setError] = useExpiring('');
-  const [busy, setBusy] = useState(false);
+  const { busy, run } = useTask(() => setError(SOMETHING_WENT_WRONG));
   const [transactionId, setTransactionId] = useState('');
   const [success, setSuccess] = useState('');
 
@@ -46,12 +47,7 @@ export function useInstitutionReset() {
   useFocusEffect(clear);
 
   const sendCode = async () => {
-    const problem = emailProblem(email);
-    setError(problem);
-    if (problem || busy) return;
-    setBusy(true);
     const reply = await passwordChangeOtpInstitute(email);
-    setBusy(false);
     if (reply?.statusCode === 201 && reply.body) {
       open('none');
       setEmail('');
@@ -62,18 +58,18 @@ export function useInstitutionReset() {
   };
 
   const savePassword = async () => {
-    const problem = passwordError(password);
-    setError(problem);
-    if (problem || busy) return;
-    setBusy(true);
     const reply = await changePassword({ newPassword: password, transactionId });
-    setBusy(false);
     if (reply?.statusCode === 202) {
       open('none');
       setSuccess(reply.message ?? 'Your password has been changed.');
     } else {
       setError(reply?.message ?? SOMETHING_WENT_WRONG);
     }
+  };
+
+  const submit = (problem: string, send: () => Promise<void>) => {
+    setError(problem);
+    if (!problem) run(send);
   };
 
   return {
@@ -93,8 +89,8 @@ export function useInstitutionReset() {
       open('none');
       clear();
     },
-    sendCode,
-    savePassword,
+    sendCode: () => submit(emailProblem(email), sendCode),
+    savePassword: () => submit(passwordError(password), savePassword),
     acknowledge: () => setSuccess(''),
   };
 }

@@ -1,10 +1,12 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { Apis } from '@/core/api/endpoints';
+import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { resetTo } from '@/core/navigation/navigationRef';
 import { auth_service, type UserDetails } from '@/core/session';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
 import { useExpiring } from '@/ui/useExpiring';
+import { useTask } from '@/ui/useTask';
 import {
   passwordChangeOtpIndividual,
   passwordChangeOtpResendIndividual,
@@ -32,7 +34,7 @@ export function useLogin() {
   const [identifier, setIdentifier] = useState('');
   const [password, setPassword] = useState('');
   const [errors, setErrors] = useExpiring<Errors>({});
-  const [busy, setBusy] = useState(false);
+  const { busy, run } = useTask(() => setErrors({ signIn: SOMETHING_WENT_WRONG }));
   const [unverified, setUnverified] = useState<{ user: UserDetails; refreshToken: string }>();
 
   useEffect(() => {
@@ -53,16 +55,10 @@ export function useLogin() {
     ),
   );
 
-  const enter = async (...session: Parameters<typeof enterAsIndividual>) => {
-    setBusy(true);
-    await enterAsIndividual(...session);
-    setBusy(false);
-  };
-
   const verification = useOtpExchange({
     verify: verifyIndividualOtp,
     isAccepted: ({ message }) => message === 'Success!',
-    onAccepted: () => unverified && enter(unverified.user, unverified.refreshToken),
+    onAccepted: () => unverified && run(() => enterAsIndividual(unverified.user, unverified.refreshToken)),
     resend: async (transactionId) => sentTransaction(await resendIndividualOtp(transactionId)),
     resentSeconds: 100,
   });
@@ -75,25 +71,24 @@ export function useLogin() {
   });
   const reset = useResetCode(passwordChangeOtpIndividual, resetVerification.start);
 
-  const signIn = async () => {
-    if (busy) return;
+  const signIn = () => {
     const problems = {
       identifier: identifier ? '' : 'Please enter your email or phone number',
       password: password.trim() ? '' : 'Please enter password',
     };
     setErrors(problems);
-    if (problems.identifier || problems.password) return;
+    if (!problems.identifier && !problems.password) run(requestSignIn);
+  };
 
-    setBusy(true);
+  const requestSignIn = async () => {
     const answer = await requestSession<Account>(Apis.IndividualLogin, { email: identifier, password });
-    setBusy(false);
     if (!answer.user) return setErrors({ signIn: refusalText(answer) });
 
     const { authToken, transactionId, emailVerified, ...account } = answer.user;
     if (authToken) await auth_service.setAuthToken(authToken);
     if (emailVerified) {
       const user = { ...account, type: 'INDIVIDUAL' } as const;
-      return enter(user, answer.refreshToken, newsFilterId(account.email, identifier));
+      return enterAsIndividual(user, answer.refreshToken, newsFilterId(account.email, identifier));
     }
     const { customUrl, email, userId, id, username, type } = account;
     const user = { customUrl, email, userId: userId ?? id, name: username, type: type ?? 'INDIVIDUAL' };

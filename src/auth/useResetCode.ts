@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { ApiEnvelope } from '@/core/api/records';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { useExpiring } from '@/ui/useExpiring';
+import { useTask } from '@/ui/useTask';
 import { sentTransaction } from './rules';
 
 type SendCode = (address: string) => Promise<ApiEnvelope<string> | null | undefined>;
@@ -11,7 +12,7 @@ export function useResetCode(sendCode: SendCode, onSent: (transactionId: string)
   const [visible, setVisible] = useState(false);
   const [address, setAddress] = useState('');
   const [error, setError] = useExpiring('', 2000);
-  const [sending, setSending] = useState(false);
+  const { busy, run } = useTask(() => setError(SOMETHING_WENT_WRONG));
   const wanted = useRef(false);
 
   const close = () => {
@@ -20,33 +21,31 @@ export function useResetCode(sendCode: SendCode, onSent: (transactionId: string)
     setAddress('');
   };
 
+  const send = async () => {
+    const reply = await sendCode(address);
+    // Cancelled meanwhile.
+    if (!wanted.current) return;
+    const transactionId = sentTransaction(reply);
+    if (transactionId) {
+      close();
+      onSent(transactionId);
+    } else {
+      setError((reply?.status === '404 NOT_FOUND' && reply.message) || SOMETHING_WENT_WRONG);
+    }
+  };
+
   return {
     visible,
     address,
     setAddress,
     error,
-    sending,
+    busy,
     open: () => {
       wanted.current = true;
       setVisible(true);
     },
     close,
-    async submit() {
-      if (sending) return;
-      if (!address) return setError('Please enter your email or phone number');
-      setSending(true);
-      const reply = await sendCode(address);
-      setSending(false);
-      // Cancelled meanwhile.
-      if (!wanted.current) return;
-      const transactionId = sentTransaction(reply);
-      if (transactionId) {
-        close();
-        onSent(transactionId);
-      } else {
-        setError((reply?.status === '404 NOT_FOUND' && reply.message) || SOMETHING_WENT_WRONG);
-      }
-    },
+    submit: () => (address ? run(send) : setError('Please enter your email or phone number')),
   };
 }
 

@@ -2,11 +2,13 @@ import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Apis } from '@/core/api/endpoints';
+import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import type { RouteParams } from '@/core/navigation/routes';
 import { auth_service, type UserDetails } from '@/core/session';
 import { INDIA } from '@/ui/form/countries';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
 import { useExpiring } from '@/ui/useExpiring';
+import { useTask } from '@/ui/useTask';
 import { resendIndividualOtp, setInitializeUserFilter, verifyIndividualOtp } from './api';
 import { enterAsIndividual } from './enterAsIndividual';
 import { requestSession } from './requestSession';
@@ -23,7 +25,7 @@ export function useSignup() {
   const [country, setCountry] = useState(INDIA);
   const [errors, setErrors] = useExpiring<Partial<ReturnType<typeof signupErrors>>>({});
   const [registrationError, setRegistrationError] = useExpiring('');
-  const [busy, setBusy] = useState(false);
+  const { busy, run } = useTask(() => setRegistrationError(SOMETHING_WENT_WRONG));
   const [registered, setRegistered] = useState<{ user: UserDetails; refreshToken: string }>();
 
   const keepsForm = params?.screen === 'terms';
@@ -36,26 +38,22 @@ export function useSignup() {
   const verification = useOtpExchange({
     verify: verifyIndividualOtp,
     isAccepted: ({ message }) => message === 'Success!',
-    onAccepted: async () => {
+    onAccepted: () => {
       if (!registered) return;
-      setBusy(true);
       const { user, refreshToken } = registered;
-      await enterAsIndividual(user, refreshToken, newsFilterId(user.email, form.mobile));
-      setBusy(false);
+      run(() => enterAsIndividual(user, refreshToken, newsFilterId(user.email, form.mobile)));
     },
     resend: async (transactionId) => sentTransaction(await resendIndividualOtp(transactionId)),
     errorMilliseconds: 5000,
   });
 
   const register = async () => {
-    setBusy(true);
     const { termsAccepted, ...person } = form;
     const answer = await requestSession<Registration>(
       Apis.IndividualUserRegister,
       { ...person, countryCode: country.callingCode },
       ({ message }) => message === 'Success!',
     );
-    setBusy(false);
     if (!answer.user) {
       const noReply = answer.status === undefined;
       return setRegistrationError(
@@ -83,10 +81,9 @@ export function useSignup() {
     busy,
     verification,
     submit: () => {
-      if (busy) return;
       const problems = signupErrors(form, country.callingCode, t);
       setErrors(problems);
-      if (Object.values(problems).every((problem) => !problem)) register();
+      if (Object.values(problems).every((problem) => !problem)) run(register);
     },
     /** The form is still filled when the reader comes back, whichever way. */
     read: (text: 'Terms' | 'Privacy') => {

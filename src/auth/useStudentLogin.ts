@@ -7,6 +7,7 @@ import { auth_service, type UserDetails } from '@/core/session';
 import { getUniqueId } from '@/device/deviceInfo';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
 import { useExpiring } from '@/ui/useExpiring';
+import { useTask } from '@/ui/useTask';
 import {
   fetchZentroviaIdByCandidateId,
   passwordChangeOtpResendStudent,
@@ -14,7 +15,7 @@ import {
   verifyStudentOtp,
 } from './api';
 import { requestSession } from './requestSession';
-import { sentTransaction } from './rules';
+import { firstScreen, sentTransaction } from './rules';
 import { useResetCode } from './useResetCode';
 
 type Errors = { candidate?: string; password?: string; general?: string };
@@ -28,7 +29,7 @@ export function useStudentLogin() {
   const [zentRoviaId, setZentRoviaId] = useState('');
   const [password, setPassword] = useState('');
   const [errors, setErrors] = useExpiring<Errors>({});
-  const [busy, setBusy] = useState(false);
+  const { busy, run } = useTask(() => setErrors({ general: SOMETHING_WENT_WRONG }));
   const [passwordSent, setPasswordSent] = useState(false);
   const newestLookup = useRef(0);
 
@@ -68,16 +69,16 @@ export function useStudentLogin() {
     }, [setErrors]),
   );
 
-  const loginClick = async () => {
-    if (busy) return;
+  const loginClick = () => {
     const problems = {
       candidate: candidateId ? '' : 'Please enter candidate id',
       password: password.trim() ? '' : 'Please enter password',
     };
     setErrors(problems);
-    if (problems.candidate || problems.password) return;
+    if (!problems.candidate && !problems.password) run(requestSignIn);
+  };
 
-    setBusy(true);
+  const requestSignIn = async () => {
     const answer = await requestSession<UserDetails>(Apis.CandidateLogin, {
       candidateId,
       zentRoviaId: await fetchZentroviaId(candidateId, zentRoviaId),
@@ -85,7 +86,6 @@ export function useStudentLogin() {
       password,
       deviceToken: await getUniqueId(),
     });
-    setBusy(false);
     if (!answer.user) {
       const general = answer.status === 401 ? 'Please enter valid password' : answer.refusal || SOMETHING_WENT_WRONG;
       // The lookup may have said that the candidate id is the trouble.
@@ -94,13 +94,7 @@ export function useStudentLogin() {
 
     const user = { ...answer.user, type: 'CANDIDATE' } as const;
     await auth_service.setSessionData(user, answer.refreshToken);
-    navigation.navigate(
-      'HomeBase',
-      user.profileCompleted
-        ? { screen: 'HomeNavigation', params: { screen: 'Home' } }
-        : { screen: 'Account', params: { screen: 'StudentProfileEdit', initial: false } },
-      { pop: true },
-    );
+    navigation.navigate('HomeBase', firstScreen(user, 'StudentProfileEdit'), { pop: true });
   };
 
   const resetVerification = useOtpExchange({

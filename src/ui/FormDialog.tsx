@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, normalize } from '@/core/theme';
 import { DialogCard } from './DialogCard';
 import { DialogText } from './DialogText';
+import { SubmitContext } from './form/submit';
 import { Overlay } from './Overlay';
 import { RoundedButton } from './RoundedButton';
 
@@ -49,7 +50,7 @@ export function FormDialog({
           {!hideTitle && <DialogText style={styles.title}>{title}</DialogText>}
           {/* A browser's password manager looks for the form. */}
           <View role="form" aria-label={title} style={styles.form}>
-            {children}
+            <SubmitContext value={onSubmit}>{children}</SubmitContext>
           </View>
         </DialogCard>
       </KeyboardAvoidingView>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { lettersOnly } from '@/core/text/formRules';
 import { FormScreen } from '@/ui/form/FormScreen';
+import { NameFields } from '@/ui/form/NameFields';
 import { PhoneField } from '@/ui/form/PhoneField';
 import { EmailField, TextField } from '@/ui/form/TextField';
 import { MessageModal } from '@/ui/MessageModal';
@@ -37,34 +37,14 @@ export function ContactFormScreen({
   footer,
 }: ContactFormScreenProps) {
   return (
-    <FormScreen smallLogo title={title} subtitle={subtitle} onBack={onLeave}>
-      <TextField
-        autoComplete="given-name"
-        label="First Name"
-        required
-        placeholder="Enter Your First Name"
-        value={form.firstName}
-        onChangeText={(text) => change({ firstName: lettersOnly(text) })}
-        onSubmitEditing={contact.submit}
-        error={errors.firstName}
-      />
-      <TextField
-        autoComplete="family-name"
-        label="Last Name"
-        required
-        placeholder="Enter Your Last Name"
-        value={form.lastName}
-        onChangeText={(text) => change({ lastName: lettersOnly(text) })}
-        onSubmitEditing={contact.submit}
-        error={errors.lastName}
-      />
+    <FormScreen onSubmit={contact.submit} smallLogo title={title} subtitle={subtitle} onBack={onLeave}>
+      <NameFields names={form} onChange={change} errors={errors} />
       <EmailField
         label="Email ID"
         required
         placeholder="Enter Your Email ID"
         value={form.email}
         onChangeText={(email) => change({ email })}
-        onSubmitEditing={contact.submit}
         error={errors.email}
       />
       <PhoneField
@@ -75,7 +55,6 @@ export function ContactFormScreen({
         onChangeCountry={setCountry}
         value={form.mobile}
         onChangeText={(mobile) => change({ mobile })}
-        onSubmitEditing={contact.submit}
         error={errors.mobile}
       />
       {children}
@@ -85,7 +64,6 @@ export function ContactFormScreen({
         multiline
         // It has no line breaks, so Enter submits here, too.
         blurOnSubmit
-        onSubmitEditing={contact.submit}
         placeholder="Enter Your Message"
         value={form.message}
         onChangeText={(message) => change({ message: message.replace(/\n/g, ' ') })}

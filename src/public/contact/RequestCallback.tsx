@@ -55,7 +55,6 @@ export function RequestCallback() {
         placeholder="Enter Institute Name"
         value={contact.form.instituteName}
         onChangeText={(instituteName) => contact.change({ instituteName })}
-        onSubmitEditing={contact.submit}
       />
       <TextField
         autoComplete="organization-title"
@@ -63,7 +62,6 @@ export function RequestCallback() {
         placeholder="Enter Designation"
         value={contact.form.designation}
         onChangeText={(designation) => contact.change({ designation })}
-        onSubmitEditing={contact.submit}
       />
     </ContactFormScreen>
   );

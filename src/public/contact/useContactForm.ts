@@ -4,7 +4,10 @@ import type { ApiEnvelope } from '@/core/api/records';
 import { stripTags } from '@/core/text/wording';
 import { INDIA } from '@/ui/form/countries';
 import { useExpiring } from '@/ui/useExpiring';
+import { useTask } from '@/ui/useTask';
 import type { ContactRequest } from './api';
+
+const NOT_SENT = 'Your request could not be sent. Please try again.';
 
 const emptyForm = {
   firstName: '',
@@ -29,26 +32,26 @@ export function useContactForm({ errorsOf, send }: ContactFormRules) {
   const [form, setForm] = useState(emptyForm);
   const [country, setCountry] = useState(INDIA);
   const [errors, setErrors] = useExpiring<ContactErrors>({});
-  const [busy, setBusy] = useState(false);
   const [sent, setSent] = useState(false);
   const [failure, setFailure] = useState('');
+  const { busy, run } = useTask(() => setFailure(NOT_SENT));
 
   useFocusEffect(useCallback(() => setForm(emptyForm), []));
 
-  const submit = async () => {
+  const submit = () => {
     const problems = errorsOf(form, country.callingCode);
     setErrors(problems);
-    if (busy || Object.values(problems).some((problem) => problem)) return;
+    if (Object.values(problems).every((problem) => !problem)) run(sendRequest);
+  };
 
-    setBusy(true);
+  const sendRequest = async () => {
     const { email, firstName, lastName, mobile, message } = form;
     const reply = await send({ email, firstName, lastName, mobile, countryCode: country.callingCode, message }, form);
-    setBusy(false);
     if (reply?.statusCode === 201) {
       setForm(emptyForm);
       setSent(true);
     } else {
-      setFailure(stripTags(reply?.message ?? '') || 'Your request could not be sent. Please try again.');
+      setFailure(stripTags(reply?.message ?? '') || NOT_SENT);
     }
   };
 

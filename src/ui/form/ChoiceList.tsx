@@ -60,6 +60,8 @@ function Choices<Item>({
         placeholder={searchPlaceholder}
         value={search}
         onChangeText={setSearch}
+        // Not that of the form beneath.
+        onSubmitEditing={undefined}
       />
       <FlatList
         data={found}

@@ -4,6 +4,7 @@ import { colors, fonts, isLargeScreen, isTablet, moderateScale, size, verticalSc
 import { BackButton } from '../BackButton';
 import { ScreenWithPadding } from '../ScreenWithPadding';
 import { FormScroll } from './FormScroll';
+import { SubmitContext } from './submit';
 
 type FormScreenProps = {
   /** Without it there is no back button. */
@@ -14,6 +15,8 @@ type FormScreenProps = {
   smallLogo?: boolean;
   /** For a screen of a few controls. */
   centered?: boolean;
+  /** Enter in a field. */
+  onSubmit?: () => void;
   children: ReactNode;
 };
 
@@ -24,6 +27,7 @@ export function FormScreen({
   subtitle,
   smallLogo = false,
   centered = false,
+  onSubmit,
   children,
 }: FormScreenProps) {
   return (
@@ -45,7 +49,7 @@ export function FormScreen({
           {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
           {/* A browser's password manager looks for the form. */}
           <View role="form" aria-label={title} style={styles.form}>
-            {children}
+            <SubmitContext value={onSubmit}>{children}</SubmitContext>
           </View>
         </FormScroll>
       </KeyboardAvoidingView>

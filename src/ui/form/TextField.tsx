@@ -1,7 +1,8 @@
-import { type ReactNode, type Ref, useState } from 'react';
+import { type ReactNode, type Ref, useContext, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { FormField, type FormFieldProps, fieldBox, fieldText } from './FormField';
+import { SubmitContext } from './submit';
 
 export type TextFieldProps = FormFieldProps &
   Omit<TextInputProps, 'style'> & {
@@ -13,6 +14,7 @@ export type TextFieldProps = FormFieldProps &
 
 export function TextField({ label, required, error, leading, trailing, ...input }: TextFieldProps) {
   const [focused, setFocused] = useState(false);
+  const submit = useContext(SubmitContext);
 
   return (
     <FormField label={label} required={required} error={error}>
@@ -32,6 +34,7 @@ export function TextField({ label, required, error, leading, trailing, ...input 
           blurOnSubmit={Platform.OS === 'web' ? false : undefined}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
+          onSubmitEditing={submit}
           {...input}
           style={[styles.input, input.multiline && styles.multilineInput]}
         />
