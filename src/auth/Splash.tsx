@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openLaunchLink } from '@/core/navigation/links';
 import { resetTo } from '@/core/navigation/navigationRef';
-import { auth_service } from '@/core/session';
+import { auth_service, isKnownUser } from '@/core/session';
 import { colors } from '@/core/theme';
 import { SplashAnimation } from '@/ui/SplashAnimation';
 
@@ -13,7 +13,7 @@ export function Splash() {
   useEffect(() => {
     const timer = setTimeout(async () => {
       const user = await auth_service.getUserDetails().catch(() => null);
-      resetTo(Object.keys(user ?? {}).length > 1 ? 'HomeBase' : 'Landing');
+      resetTo(isKnownUser(user) ? 'HomeBase' : 'Landing');
       await openLaunchLink();
     }, DECISION_DELAY);
     return () => clearTimeout(timer);

@@ -27,7 +27,7 @@ export function StudentLogin() {
         onChangeText={login.changeCandidateId}
         error={login.errors.candidate}
       />
-      <TextField placeholder="Zentrovia ID" readOnly value={login.zentRoviaId} />
+      <TextField label="Zentrovia ID" readOnly value={login.zentRoviaId} />
       <PasswordField
         autoComplete="current-password"
         label="Password"

@@ -16,6 +16,7 @@ export function StudentSchool() {
   const [error, setError] = useExpiring('');
 
   const fetchInstitudeList = useCallback(async () => {
+    setSchools(null);
     const reply = await getStudentInstituteList();
     if (reply?.message === 'Success!') setSchools((reply.body ?? []).map(instituteChoice));
     else {
@@ -31,13 +32,8 @@ export function StudentSchool() {
 
   const openEntry = () => navigation.navigate('entry', undefined, { pop: true });
   const openSignIn = () => {
-    if (selected?.label) {
-      navigation.navigate('studentLogin', { institudeId: selected.value, institudeName: selected.label });
-      return;
-    }
-    setError('Please select institute name');
-    // There is nothing to select after a failure.
-    if (schools?.length === 0) fetchInstitudeList();
+    if (selected) navigation.navigate('studentLogin', { institudeId: selected.value, institudeName: selected.label });
+    else setError('Please select institute name');
   };
 
   return (
@@ -48,6 +44,8 @@ export function StudentSchool() {
         choices={schools}
         selected={selected}
         onSelect={setSelected}
+        // Asks again after a failure.
+        onOpen={() => schools?.length === 0 && fetchInstitudeList()}
         placeholder="Enter Your School Name"
         searchPlaceholder="Search your school....."
         error={error}

@@ -1,5 +1,5 @@
 import type { TFunction } from 'i18next';
-import { emailError, phoneError, shortTextError } from '@/core/text/formRules';
+import { emailError, phoneError, shortTextError, TOO_SHORT } from '@/core/text/formRules';
 
 export type SignupForm = {
   firstName: string;
@@ -27,8 +27,6 @@ function passwordProblem(password: string, t: TFunction) {
   if (password.length < 5) return t('longPassword');
   return /[A-Z]/.test(password) ? '' : t('uppercase');
 }
-
-const TOO_SHORT = 'Minimum two characters are required';
 
 /** What is wrong with each field; an empty text where nothing is. */
 export const signupErrors = (form: SignupForm, callingCode: string, t: TFunction) => ({

@@ -2,15 +2,13 @@ import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/nati
 import { useCallback, useState } from 'react';
 import { SOMETHING_WENT_WRONG, statusEnum } from '@/core/constants';
 import type { RouteParams } from '@/core/navigation/routes';
-import { emailError, phoneError, shortTextError } from '@/core/text/formRules';
+import { emailError, phoneError, shortTextError, TOO_SHORT } from '@/core/text/formRules';
 import { INDIA } from '@/ui/form/countries';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
 import { InstitudeSignupQueryGet } from './api';
 
 const emptyForm = { instituteName: '', firstName: '', lastName: '', mobile: '', email: '', message: '' };
-
-const TOO_SHORT = 'Minimum two characters are required';
 
 const errorsOf = (form: typeof emptyForm) => ({
   instituteName: form.instituteName ? '' : 'Please enter institute name',

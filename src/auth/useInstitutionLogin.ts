@@ -42,6 +42,8 @@ export function useInstitutionLogin() {
 
   const requestSignIn = async () => {
     const answer = await requestSession<UserDetails>(Apis.InstituteLogin, { username, password, deviceToken: '' });
+    // Left meanwhile, by "Cancel" say: a late reply signs nobody in.
+    if (!navigation.isFocused()) return;
     if (!answer.user) return setLoginError(refusalText(answer));
 
     const user = { ...answer.user, type: 'INSTITUTE' } as const;

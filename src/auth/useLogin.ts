@@ -3,7 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { Apis } from '@/core/api/endpoints';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { resetTo } from '@/core/navigation/navigationRef';
-import { auth_service, type UserDetails } from '@/core/session';
+import { auth_service, isKnownUser, type UserDetails } from '@/core/session';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
@@ -40,7 +40,7 @@ export function useLogin() {
   useEffect(() => {
     const leaveSignedIn = async () => {
       const user = await auth_service.getUserDetails().catch(() => null);
-      if (Object.keys(user ?? {}).length > 1) resetTo('HomeBase');
+      if (isKnownUser(user)) resetTo('HomeBase');
     };
     leaveSignedIn();
   }, []);
@@ -82,6 +82,8 @@ export function useLogin() {
 
   const requestSignIn = async () => {
     const answer = await requestSession<Account>(Apis.IndividualLogin, { email: identifier, password });
+    // Left meanwhile, by "Cancel" say: a late reply signs nobody in.
+    if (!navigation.isFocused()) return;
     if (!answer.user) return setErrors({ signIn: refusalText(answer) });
 
     const { authToken, transactionId, emailVerified, ...account } = answer.user;

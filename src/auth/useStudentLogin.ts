@@ -86,6 +86,8 @@ export function useStudentLogin() {
       password,
       deviceToken: await getUniqueId(),
     });
+    // Left meanwhile, by "Cancel" say: a late reply signs nobody in.
+    if (!navigation.isFocused()) return;
     if (!answer.user) {
       const general = answer.status === 401 ? 'Please enter valid password' : answer.refusal || SOMETHING_WENT_WRONG;
       // The lookup may have said that the candidate id is the trouble.

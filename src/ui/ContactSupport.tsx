@@ -1,13 +1,15 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Platform, Pressable, StyleSheet, Text } from 'react-native';
 import { settings } from '@/core/settings';
 import { colors, fonts, size } from '@/core/theme';
 import { openAddress } from '@/device/openAddress';
 import { showAlert } from './alert';
 
-/** Starts a mail to the people who help. A device without a mail app shows the address. */
+/** Starts a mail to the people who help, and shows the address where there may be no mail app. */
 export function ContactSupport() {
   const write = async () => {
-    if (!(await openAddress(`mailto:${settings.SUPPORT_EMAIL}`))) showAlert('Contact Support', settings.SUPPORT_EMAIL);
+    const opened = await openAddress(`mailto:${settings.SUPPORT_EMAIL}`);
+    // A browser does not tell whether a mail was started.
+    if (!opened || Platform.OS === 'web') showAlert('Contact Support', settings.SUPPORT_EMAIL);
   };
 
   return (

@@ -2,7 +2,6 @@ import { useNavigation, useNavigationState, useRoute } from '@react-navigation/n
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { ProfileHeader } from '@/ui/ProfileHeader';
-import { RoundedButton } from '@/ui/RoundedButton';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 
 /** Stands in for a screen that is still to come. */
@@ -16,16 +15,12 @@ export function NotBuiltYet() {
       <ProfileHeader title={name} goBack={navigation.goBack} hideBackButton={!canGoBack} />
       <View style={styles.content}>
         <Text style={styles.text}>This page is still being built.</Text>
-        {name === 'Landing' && (
-          <RoundedButton label="Look around" onPress={() => navigation.navigate('HomeBase')} style={styles.button} />
-        )}
       </View>
     </ScreenWithPadding>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', flex: 1, gap: 20, justifyContent: 'center' },
+  content: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   text: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.title },
-  button: { flexGrow: 0 },
 });

@@ -2,12 +2,13 @@ import axios, { type AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { sessionStore } from '@/core/session/sessionStore';
 import { readReply } from './decryptResponse';
 import { Apis } from './endpoints';
+import { TIME_LIMIT } from './plainCall';
 import { renewAccessToken } from './renewAccessToken';
 
 type SentRequest = InternalAxiosRequestConfig & { session: number; replayed?: boolean };
 
 /** Sends the requests of every signed-in service: bearer token, decryption, and one renewal for all that are refused. */
-export const client = axios.create();
+export const client = axios.create({ timeout: TIME_LIMIT });
 
 /** The renewals that run now, by session: a new user does not wait for that of the one before. */
 const renewals = new Map<number, Promise<string | null>>();

@@ -8,6 +8,9 @@ function parse(text: string): unknown {
   }
 }
 
+/** Milliseconds after which a request without a reply has failed, so that nobody waits for ever on a stalled line. */
+export const TIME_LIMIT = 30_000;
+
 type PlainReply<Reply> = { ok: boolean; status: number; reply: Reply; headers: Headers };
 
 /**
@@ -15,7 +18,13 @@ type PlainReply<Reply> = { ok: boolean; status: number; reply: Reply; headers: H
  * Only a request that gets no reply fails. Sign-ins find their refresh token in the headers.
  */
 export async function plainCall<Reply>(url: string, request?: RequestInit): Promise<PlainReply<Reply>> {
-  const response = await fetch(url, request);
-  const reply = readReply(parse(await response.text()));
-  return { ok: response.ok, status: response.status, reply: reply as Reply, headers: response.headers };
+  const limit = new AbortController();
+  const timer = setTimeout(() => limit.abort(), TIME_LIMIT);
+  try {
+    const response = await fetch(url, { ...request, signal: limit.signal });
+    const reply = readReply(parse(await response.text()));
+    return { ok: response.ok, status: response.status, reply: reply as Reply, headers: response.headers };
+  } finally {
+    clearTimeout(timer);
+  }
 }

@@ -5,7 +5,10 @@ import { sessionStore } from './sessionStore';
 /** The stored user, and the account that signed in where it now acts as another profile. */
 export type Identity = { user: UserDetails | null; previousUser: UserDetails | null };
 
-const hasFields = (record: object | null) => record !== null && Object.keys(record).length > 0;
+/** Whether the app starts as signed in; a single field is no user. */
+export const isKnownUser = (user: UserDetails | null) => Object.keys(user ?? {}).length > 1;
+
+export const hasFields = (record: object | null) => record !== null && Object.keys(record).length > 0;
 
 /** Who acts, for the community, moderation, profile and quiz requests. */
 export function actingUserId({ user, previousUser }: Identity) {

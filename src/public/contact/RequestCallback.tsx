@@ -1,14 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { i18n } from '@/core/i18n';
-import { auth_service } from '@/core/session';
-import { emailError, phoneError, shortTextError } from '@/core/text/formRules';
+import { auth_service, hasFields } from '@/core/session';
+import { emailError, phoneError, shortTextError, TOO_SHORT } from '@/core/text/formRules';
 import { ContactSupport } from '@/ui/ContactSupport';
 import { TextField } from '@/ui/form/TextField';
 import { sendCallbackMessage } from './api';
 import { ContactFormScreen } from './ContactFormScreen';
 import { type ContactForm, useContactForm } from './useContactForm';
-
-const TOO_SHORT = 'Minimum two characters are required';
 
 const errorsOf = (form: ContactForm, callingCode: string) => ({
   firstName: shortTextError(form.firstName, { missing: 'Please enter your first name', invalid: TOO_SHORT }),
@@ -18,7 +16,7 @@ const errorsOf = (form: ContactForm, callingCode: string) => ({
   message: shortTextError(form.message, { missing: 'Please enter your message', invalid: TOO_SHORT }),
 });
 
-const isSignedIn = async () => Object.keys((await auth_service.getUserDetails().catch(() => null)) ?? {}).length > 0;
+const isSignedIn = async () => hasFields(await auth_service.getUserDetails().catch(() => null));
 
 /** A visitor or a user asks to be called back. */
 export function RequestCallback() {

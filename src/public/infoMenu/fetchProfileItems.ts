@@ -58,8 +58,9 @@ const resourceCatgory = () => fetchCategories(`${settings.API_AUTH_URL}/backend/
 
 /** The information menu. Without the backend it only lacks the categories of blog and FAQ. */
 export async function fetchProfileItems(): Promise<InfoMenuGroup[]> {
-  const faqPages = categoryPages(await faqCatgory(), 'help-center/faq-category/');
-  const blogPages = categoryPages(await resourceCatgory(), 'blogs/category/');
+  const [faqCategories, blogCategories] = await Promise.all([faqCatgory(), resourceCatgory()]);
+  const faqPages = categoryPages(faqCategories, 'help-center/faq-category/');
+  const blogPages = categoryPages(blogCategories, 'blogs/category/');
 
   return [
     {

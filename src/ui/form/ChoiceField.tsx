@@ -13,6 +13,7 @@ type ChoiceFieldProps = FormFieldProps & {
   choices: readonly Choice[] | null;
   selected: Choice | null;
   onSelect: (choice: Choice) => void;
+  onOpen?: () => void;
   placeholder: string;
   searchPlaceholder: string;
 };
@@ -25,6 +26,7 @@ export function ChoiceField({
   choices,
   selected,
   onSelect,
+  onOpen,
   placeholder,
   searchPlaceholder,
 }: ChoiceFieldProps) {
@@ -35,7 +37,10 @@ export function ChoiceField({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${label}: ${selected?.label ?? placeholder}`}
-        onPress={() => setOpen(true)}
+        onPress={() => {
+          setOpen(true);
+          onOpen?.();
+        }}
         style={styles.box}
       >
         <Text numberOfLines={1} style={[styles.text, !selected && styles.placeholder]}>

@@ -15,6 +15,8 @@ export type TextFieldProps = FormFieldProps &
 export function TextField({ label, required, error, leading, trailing, ...input }: TextFieldProps) {
   const [focused, setFocused] = useState(false);
   const submit = useContext(SubmitContext);
+  // For a browser's screen readers; the toolkit's types lack them.
+  const state = { 'aria-invalid': Boolean(error), 'aria-required': required };
 
   return (
     <FormField label={label} required={required} error={error}>
@@ -35,6 +37,7 @@ export function TextField({ label, required, error, leading, trailing, ...input 
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
           onSubmitEditing={submit}
+          {...state}
           {...input}
           style={[styles.input, input.multiline && styles.multilineInput]}
         />

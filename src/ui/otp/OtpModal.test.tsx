@@ -73,3 +73,14 @@ test('only a code that was sent again counts anew, with its own transaction', as
   expect(onAccepted).toHaveBeenCalledWith('second');
   expect(screen.queryByLabelText('Code of 4 digits')).toBeNull();
 });
+
+test('a code that is accepted after "Cancel" leads nowhere', async () => {
+  let answer = (_: object) => {};
+  verify.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  onAccepted.mockClear();
+  fireEvent.changeText(boxes(), '1234');
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  await press('Cancel');
+  await act(async () => answer({ message: 'Success!' }));
+  expect(onAccepted).not.toHaveBeenCalled();
+});

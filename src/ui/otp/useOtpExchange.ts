@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ApiEnvelope } from '@/core/api/records';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { useExpiring } from '../useExpiring';
@@ -37,6 +37,8 @@ export function useOtpExchange({
   const [verifying, setVerifying] = useState(false);
   const [resending, setResending] = useState(false);
   const { remaining, restart } = useCountdown();
+  // A reply that comes after its window was closed, or opened for another code, changes nothing.
+  const opening = useRef(0);
 
   return {
     visible,
@@ -48,16 +50,24 @@ export function useOtpExchange({
     remaining,
     /** Opens the window for a code that has just been sent. */
     start(sentTransactionId: string) {
+      opening.current++;
+      setVerifying(false);
+      setResending(false);
       setTransactionId(sentTransactionId);
       setOtp('');
       setError('');
       restart(VALID_SECONDS);
       setVisible(true);
     },
-    close: () => setVisible(false),
+    close() {
+      opening.current++;
+      setVisible(false);
+    },
     async verify() {
       setVerifying(true);
+      const asked = opening.current;
       const reply = await verify({ otp, transactionId });
+      if (asked !== opening.current) return;
       setVerifying(false);
       if (reply && isAccepted(reply)) {
         setVisible(false);
@@ -70,7 +80,9 @@ export function useOtpExchange({
     },
     async resend() {
       setResending(true);
+      const asked = opening.current;
       const newTransactionId = await resend(transactionId);
+      if (asked !== opening.current) return;
       setResending(false);
       if (newTransactionId) {
         setTransactionId(newTransactionId);
