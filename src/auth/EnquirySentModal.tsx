@@ -1,7 +1,8 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { DialogText } from '@/ui/DialogText';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { Logo } from '@/ui/Logo';
 import { Overlay } from '@/ui/Overlay';
 
 type EnquirySentModalProps = { visible: boolean; onHome: () => void; onDismiss: () => void };
@@ -10,12 +11,7 @@ export function EnquirySentModal({ visible, onHome, onDismiss }: EnquirySentModa
   return (
     <Overlay visible={visible} label="Successfully Submitted" onDismiss={onDismiss} animation="slide">
       <View style={styles.card}>
-        <Image
-          source={require('../../assets/images/Logo1.png')}
-          accessibilityLabel="Zentrovia"
-          resizeMode="contain"
-          style={styles.logo}
-        />
+        <Logo style={styles.logo} />
         <DialogText>Your request has been</DialogText>
         <DialogText style={styles.result}>Successfully Submitted</DialogText>
         <DialogText>We will contact you in</DialogText>

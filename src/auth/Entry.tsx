@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, isTablet, moderateScale, size, verticalScale } from '@/core/theme';
 import { logEvent } from '@/device/analytics';
 import { InfoMenu } from '@/public/infoMenu/InfoMenu';
 import { BackButton } from '@/ui/BackButton';
+import { Logo } from '@/ui/Logo';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 
 /** Where visitors sign in, sign up or look around. */
@@ -29,12 +30,7 @@ export function Entry() {
         />
       </View>
       <ScrollView contentContainerStyle={styles.content}>
-        <Image
-          source={require('../../assets/images/Logo1.png')}
-          accessibilityLabel="Zentrovia"
-          resizeMode="contain"
-          style={styles.logo}
-        />
+        <Logo style={styles.logo} />
         <View style={styles.buttons}>
           <Pressable
             accessibilityRole="button"

@@ -2,7 +2,7 @@ import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/nati
 import { useCallback, useState } from 'react';
 import { SOMETHING_WENT_WRONG, statusEnum } from '@/core/constants';
 import type { RouteParams } from '@/core/navigation/routes';
-import { emailError, phoneError, shortTextError, TOO_SHORT } from '@/core/text/formRules';
+import { emailError, hasNoErrors, phoneError, shortTextError, TOO_SHORT } from '@/core/text/formRules';
 import { INDIA } from '@/ui/form/countries';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
@@ -36,7 +36,7 @@ export function useInsSignup() {
   const submit = () => {
     const problems = errorsOf(form);
     setErrors(problems);
-    if (Object.values(problems).every((problem) => !problem)) run(send);
+    if (hasNoErrors(problems)) run(send);
   };
 
   const send = async () => {

@@ -5,6 +5,7 @@ import { Apis } from '@/core/api/endpoints';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import type { RouteParams } from '@/core/navigation/routes';
 import { auth_service, type UserDetails } from '@/core/session';
+import { hasNoErrors } from '@/core/text/formRules';
 import { INDIA } from '@/ui/form/countries';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
 import { useExpiring } from '@/ui/useExpiring';
@@ -83,7 +84,7 @@ export function useSignup() {
     submit: () => {
       const problems = signupErrors(form, country.callingCode, t);
       setErrors(problems);
-      if (Object.values(problems).every((problem) => !problem)) run(register);
+      if (hasNoErrors(problems)) run(register);
     },
     /** The form is still filled when the reader comes back, whichever way. */
     read: (text: 'Terms' | 'Privacy') => {

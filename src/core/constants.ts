@@ -12,6 +12,9 @@ export type UserKind = keyof typeof userEnum;
 /** The `status` texts of successful replies. */
 export const statusEnum = { SUCCESS: '200 OK', CREATE: '201 CREATED' } as const;
 
+/** Milliseconds after which a request without a reply has failed, so that nobody waits for ever on a stalled line. */
+export const TIME_LIMIT = 30_000;
+
 /** Said where the backend gives no reason, or nothing that can be read. */
 export const SOMETHING_WENT_WRONG = 'Something went wrong. Please try again.';
 

@@ -35,6 +35,11 @@ export function FormDialog({
   onCancel,
   onDismiss,
 }: FormDialogProps) {
+  /** Enter does what the button would do. */
+  const submit = () => {
+    if (!busy && !disabled) onSubmit();
+  };
+
   return (
     <Overlay visible={visible} label={title} onDismiss={onDismiss} animation="slide">
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.place}>
@@ -50,7 +55,7 @@ export function FormDialog({
           {!hideTitle && <DialogText style={styles.title}>{title}</DialogText>}
           {/* A browser's password manager looks for the form. */}
           <View role="form" aria-label={title} style={styles.form}>
-            <SubmitContext value={onSubmit}>{children}</SubmitContext>
+            <SubmitContext value={submit}>{children}</SubmitContext>
           </View>
         </DialogCard>
       </KeyboardAvoidingView>

@@ -1,8 +1,8 @@
 import axios, { type AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { TIME_LIMIT } from '@/core/constants';
 import { sessionStore } from '@/core/session/sessionStore';
 import { readReply } from './decryptResponse';
 import { Apis } from './endpoints';
-import { TIME_LIMIT } from './plainCall';
 import { renewAccessToken } from './renewAccessToken';
 
 type SentRequest = InternalAxiosRequestConfig & { session: number; replayed?: boolean };

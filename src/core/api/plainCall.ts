@@ -1,3 +1,4 @@
+import { TIME_LIMIT } from '@/core/constants';
 import { readReply } from './decryptResponse';
 
 function parse(text: string): unknown {
@@ -7,9 +8,6 @@ function parse(text: string): unknown {
     return text;
   }
 }
-
-/** Milliseconds after which a request without a reply has failed, so that nobody waits for ever on a stalled line. */
-export const TIME_LIMIT = 30_000;
 
 type PlainReply<Reply> = { ok: boolean; status: number; reply: Reply; headers: Headers };
 

@@ -26,3 +26,6 @@ export function phoneError(mobile: string, callingCode: string) {
   if (!mobile) return 'Please enter phone number';
   return callingCode === '91' && !INDIAN_MOBILE.test(mobile) ? 'Please enter a valid phone number' : '';
 }
+
+/** Whether a form may be sent. */
+export const hasNoErrors = (errors: Partial<Record<string, string>>) => Object.values(errors).every((error) => !error);

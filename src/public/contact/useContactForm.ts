@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import type { ApiEnvelope } from '@/core/api/records';
+import { hasNoErrors } from '@/core/text/formRules';
 import { stripTags } from '@/core/text/wording';
 import { INDIA } from '@/ui/form/countries';
 import { useExpiring } from '@/ui/useExpiring';
@@ -41,7 +42,7 @@ export function useContactForm({ errorsOf, send }: ContactFormRules) {
   const submit = () => {
     const problems = errorsOf(form, country.callingCode);
     setErrors(problems);
-    if (Object.values(problems).every((problem) => !problem)) run(sendRequest);
+    if (hasNoErrors(problems)) run(sendRequest);
   };
 
   const sendRequest = async () => {

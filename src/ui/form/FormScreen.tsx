@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { Image, KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, isTablet, moderateScale, size, verticalScale } from '@/core/theme';
 import { BackButton } from '../BackButton';
+import { Logo } from '../Logo';
 import { ScreenWithPadding } from '../ScreenWithPadding';
 import { FormScroll } from './FormScroll';
 import { SubmitContext } from './submit';
@@ -35,14 +36,7 @@ export function FormScreen({
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.screen}>
         <View style={styles.back}>{onBack && <BackButton dark onPress={onBack} glyphSize={isTablet ? 30 : 20} />}</View>
         <FormScroll style={[styles.content, centered && styles.centered]}>
-          <Image
-            source={
-              smallLogo ? require('../../../assets/images/logo-mark.png') : require('../../../assets/images/Logo1.png')
-            }
-            accessibilityLabel="Zentrovia"
-            resizeMode="contain"
-            style={smallLogo ? styles.mark : styles.logo}
-          />
+          <Logo small={smallLogo} style={smallLogo ? styles.mark : styles.logo} />
           <Text accessibilityRole="header" style={styles.title}>
             {title}
           </Text>

@@ -1,18 +1,19 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
+import { SubmitContext } from '../form/submit';
 import { CODE_LENGTH, codeIn } from './rules';
 
 type CodeBoxesProps = {
   code: string;
   onChange: (code: string) => void;
-  onSubmit: () => void;
   autoFocus?: boolean;
 };
 
 /** One digit a box, with a single field over them: so a code can be pasted, or filled in by the phone or browser. */
-export function CodeBoxes({ code, onChange, onSubmit, autoFocus }: CodeBoxesProps) {
+export function CodeBoxes({ code, onChange, autoFocus }: CodeBoxesProps) {
   const [focused, setFocused] = useState(false);
+  const submit = useContext(SubmitContext);
   const input = useRef<TextInput>(null);
   const active = focused ? Math.min(code.length, CODE_LENGTH - 1) : -1;
 
@@ -40,7 +41,7 @@ export function CodeBoxes({ code, onChange, onSubmit, autoFocus }: CodeBoxesProp
         onBlur={() => setFocused(false)}
         onChangeText={(text) => onChange(codeIn(text))}
         onFocus={() => setFocused(true)}
-        onSubmitEditing={onSubmit}
+        onSubmitEditing={submit}
         style={[StyleSheet.absoluteFill, styles.input]}
         value={code}
       />

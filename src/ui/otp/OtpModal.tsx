@@ -15,7 +15,6 @@ type OtpModalProps = {
 /** Asks for a one-time code. The exchange does the rest. */
 export function OtpModal({ exchange, sentTo = 'phone no / email' }: OtpModalProps) {
   const { otp, remaining, resending, verifying } = exchange;
-  const complete = otp.length === CODE_LENGTH;
 
   return (
     <FormDialog
@@ -24,16 +23,11 @@ export function OtpModal({ exchange, sentTo = 'phone no / email' }: OtpModalProp
       submitLabel="Continue"
       onSubmit={exchange.verify}
       busy={verifying}
-      disabled={!complete}
+      disabled={otp.length < CODE_LENGTH}
       onCancel={exchange.close}
       onDismiss={exchange.close}
     >
-      <CodeBoxes
-        autoFocus
-        code={otp}
-        onChange={exchange.setOtp}
-        onSubmit={() => complete && !verifying && exchange.verify()}
-      />
+      <CodeBoxes autoFocus code={otp} onChange={exchange.setOtp} />
       <FormError>{exchange.error}</FormError>
       {remaining > 0 ? (
         <Text style={styles.text}>OTP will expire in {minutesAndSeconds(remaining)}</Text>
