@@ -1,9 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { QueryClientProvider } from '@tanstack/react-query';
 import { I18nextProvider } from 'react-i18next';
 import { PaperProvider } from 'react-native-paper';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { describeFailure } from '@/core/api/describeFailure';
+import { queryClient } from '@/core/api/queryClient';
 import { i18n } from '@/core/i18n';
 import { DeepLinkConfig } from '@/core/navigation/links';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -12,6 +14,7 @@ import { loadFonts } from '@/device/fonts';
 import { AlertHost } from '@/ui/alert';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { NoInternetModal } from '@/ui/NoInternetModal';
+import { SnackbarHost } from '@/ui/snackbar';
 import { MainNavigation } from './navigation/MainNavigation';
 import { useConnection } from './useConnection';
 import { useSessionExpiry } from './useSessionExpiry';
@@ -32,9 +35,12 @@ export function App() {
         <PersistGate persistor={persistor}>
           <I18nextProvider i18n={i18n}>
             <PaperProvider settings={kitSettings}>
-              <MainNavigation />
+              <QueryClientProvider client={queryClient}>
+                <MainNavigation />
+              </QueryClientProvider>
               <NoInternetModal modalVisible={!connected} onRetry={retry} />
               <AlertHost />
+              <SnackbarHost />
             </PaperProvider>
           </I18nextProvider>
         </PersistGate>

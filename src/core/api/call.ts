@@ -15,6 +15,8 @@ type CallRules = {
   unanswered?: 'nothing' | 'null' | 'throws';
   /** Gives also a reply that carries `error`. */
   keepErrors?: boolean;
+  /** Counts a refused request as one without a reply, in place of giving the body of the refusal. */
+  acceptedOnly?: boolean;
 };
 
 /**
@@ -23,7 +25,7 @@ type CallRules = {
  */
 export function call<Arguments extends unknown[], Reply>(
   requestOf: (...values: Arguments) => ServiceRequest,
-  { unanswered = 'nothing', keepErrors = false }: CallRules = {},
+  { unanswered = 'nothing', keepErrors = false, acceptedOnly = false }: CallRules = {},
 ) {
   return async (...values: Arguments): Promise<Reply | null | undefined> => {
     const { method = 'GET', url, body, credentials } = requestOf(...values);
@@ -34,7 +36,7 @@ export function call<Arguments extends unknown[], Reply>(
     } catch (problem) {
       console.warn('Request failed:', describeFailure(problem));
       response = (problem as { response?: AxiosResponse }).response;
-      if (response) return response.data;
+      if (response && !acceptedOnly) return response.data;
       if (unanswered === 'throws') throw problem;
     }
     if (unanswered === 'throws') throw new Error('No reply');

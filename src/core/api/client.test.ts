@@ -7,7 +7,7 @@ import { client } from './client';
 import { Apis } from './endpoints';
 import { plainCall } from './plainCall';
 
-const NEWS = Apis.MLRecomendedNews;
+const NEWS = Apis.LatestNewsAudio;
 const user = { userId: '7' };
 const getNews = call((id: number) => ({ url: `${NEWS}?id=${id}` }));
 

@@ -1,3 +1,5 @@
+import type { NewsArticle, QuizCard } from '@/core/store/records';
+
 /** Routes whose parameters no screen has fixed yet; a screen that reads some moves its route to RouteParams. */
 type OtherRoute =
   | 'Landing'
@@ -8,7 +10,6 @@ type OtherRoute =
   | 'StudentSchool'
   | 'Splash'
   | 'InstitutionSplit'
-  | 'newsAudioList'
   | 'FlashcardDetails'
   | 'CommunityLibraryUnauth'
   | 'CommunityDetailsUnauth'
@@ -39,20 +40,12 @@ type OtherRoute =
   | 'PublisherListScreen'
   | 'AuthorListScreen'
   | 'ForYouListScreen'
-  | 'NewsDetails'
-  | 'PublicationDetails'
   | 'AuthorDetails'
   | 'Notification'
   | 'Search'
-  | 'SearchList'
-  | 'LinkView'
-  | 'QuizNews'
-  | 'QuizSelection'
   | 'Decks'
-  | 'QuizCategory'
   | 'QuizCategoryEdit'
   | 'CategoryList'
-  | 'CategoryDetails'
   | 'Murmo'
   | 'Profile'
   | 'EditProfile'
@@ -124,6 +117,23 @@ type OtherRoute =
 /** A route that holds others is opened together with one of them; `initial: false` keeps its first screen beneath. */
 type NestedParams = { screen: RouteName; params?: object; initial?: boolean; pop?: boolean } | undefined;
 
+/** The screen that opened an article, for the way back. */
+export type NewsPage =
+  'home' | 'trending' | 'latest' | 'recent' | 'recomended' | 'save' | 'deck' | 'categoryDetails' | 'newsletterDetails';
+
+type AudioListParams = {
+  /** The articles to hear, in the caller's order. */
+  data: readonly QuizCard[];
+  /** The one to begin with. */
+  quizData?: QuizCard;
+  /** How many articles have to be read before the daily quiz; an empty text outside it. */
+  min: number | '';
+  quizEligibility: boolean;
+  /** The header goes back, in place of returning to the quiz. */
+  backNew?: boolean;
+  switchNew?: boolean;
+};
+
 /** Every route of the app with its parameters. A name reaches the nearest stack that knows it. */
 export type RouteParams = {
   HomeBase: NestedParams;
@@ -146,6 +156,19 @@ export type RouteParams = {
   ResetPassword: { transactionId: string };
   /** `filter`: back leads to the previous screen, else to the entry. `header`: there is a back button. */
   loginType: { filter: boolean; header: boolean };
+  /** `newsData` continues the deck that `item` begins; `page` and `list` tell where back leads. */
+  NewsDetails: { item?: NewsArticle; newsData?: readonly NewsArticle[]; page?: NewsPage; list?: boolean } | undefined;
+  /** The publisher itself is in the store: whoever opens the screen puts it there. */
+  PublicationDetails: { name?: string; imageUrl?: string | null } | undefined;
+  /** `userId` is missing for visitors. */
+  CategoryDetails: { name: string; userId?: string };
+  SearchList: { title: string };
+  /** `slug` is the complete address that "Share" sends. */
+  LinkView: { url: string; slug: string };
+  newsAudioList: AudioListParams | undefined;
+  QuizCategory: { switchNew: boolean };
+  QuizNews: { newsItemId: string; switchNew?: boolean; changeUser?: boolean };
+  QuizSelection: { isEligible: boolean };
   /** An institution's invitation: the enquiry form with the e-mail filled in. */
   InsSignupDeeplink: { email: string; code: string };
 } & { [Name in OtherRoute]: object | undefined };

@@ -1,11 +1,13 @@
 import { client } from '@/core/api/client';
 import { describeFailure } from '@/core/api/describeFailure';
 import { Apis } from '@/core/api/endpoints';
+import { queryClient } from '@/core/api/queryClient';
 import { updateTopics } from '@/core/push/topics';
 import { sessionStore } from './sessionStore';
 import { startSession } from './startSession';
 
 export * from './identity';
+export * from './readers';
 export type { UserDetails } from './records';
 
 /** Reads and writes the signed-in session. */
@@ -14,6 +16,7 @@ export const auth_service = {
   setSessionData: startSession,
   async clearData() {
     await sessionStore.clearData();
+    queryClient.clear();
     // Not waited for: offline it can take long.
     updateTopics();
   },

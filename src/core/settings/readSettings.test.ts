@@ -1,7 +1,7 @@
 import { readSettings, type SettingName } from './readSettings';
 
 const page = 'https://school.example/';
-const complete: Record<SettingName, string> = {
+const complete: Record<SettingName, string | undefined> = {
   API_AUTH_URL: 'http://localhost:4010',
   API_URL: 'http://localhost:4010/legacy',
   ENV_TYPE: 'prod',
@@ -17,12 +17,16 @@ const complete: Record<SettingName, string> = {
   PLAYSTORE_URL: page,
   APPSTORE_URL: page,
   SUPPORT_EMAIL: 'support@school.example',
+  RECENT_SEARCH_URL: undefined,
+  FALLBACK_CLIP_URL: page,
+  PROMPT_CLIP_URL: page,
   BLOCKED_HOSTS: 'ads.example, tracker.example',
 };
 
 test('texts become what they stand for', () => {
   expect(readSettings(complete)).toMatchObject({
     DECRYPTION_REQUIRED: false,
+    RECENT_SEARCH_URL: '',
     BLOCKED_HOSTS: ['ads.example', 'tracker.example'],
   });
 });

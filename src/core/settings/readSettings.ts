@@ -48,8 +48,14 @@ const readers = {
   PLAYSTORE_URL: address,
   APPSTORE_URL: address,
   SUPPORT_EMAIL: email,
+  RECENT_SEARCH_URL: address,
+  FALLBACK_CLIP_URL: address,
+  PROMPT_CLIP_URL: address,
   BLOCKED_HOSTS: list,
 };
+
+/** Without it the feature that it serves stays quiet. */
+const mayBeMissing = ['RECENT_SEARCH_URL'];
 
 export type SettingName = keyof typeof readers;
 export type Settings = { readonly [Name in SettingName]: ReturnType<(typeof readers)[Name]> };
@@ -58,6 +64,7 @@ export type Settings = { readonly [Name in SettingName]: ReturnType<(typeof read
 export function readSettings(values: { [Name in SettingName]: string | undefined }): Settings {
   const entries = Object.entries(readers).map(([name, read]) => {
     const value = values[name as SettingName];
+    if (!value && mayBeMissing.includes(name)) return [name, ''];
     if (!value) throw new Error(`The setting EXPO_PUBLIC_${name} is missing.`);
     try {
       return [name, read(value)];

@@ -1,5 +1,5 @@
 import { createAction, createReducer, type Draft } from '@reduxjs/toolkit';
-import type { NewsListState } from './newsLists';
+import { addSavedMarks, type NewsListState } from './newsLists';
 import type { NewsArticle } from './records';
 
 export const FETCH_CATEGORY_NEWS_REQUEST = 'FETCH_CATEGORY_NEWS_REQUEST';
@@ -17,19 +17,22 @@ type CategoryWiseState = NewsListState<NewsArticle> & { selectedCategory: string
 const initial: CategoryWiseState = { data: [], loading: false, error: null, selectedCategory: null };
 
 export const categoryWiseReducer = createReducer(initial, (builder) =>
-  builder
+  addSavedMarks(builder)
     .addCase(fetchCategoryNewsRequest, (state) => {
       state.loading = true;
     })
     .addCase(fetchCategoryNewsSuccess, (state, { payload }) => {
       state.data = (Array.isArray(payload) ? payload : []) as Draft<NewsArticle>[];
       state.loading = false;
+      state.error = null;
     })
     .addCase(fetchCategoryNewsFailure, (state, { payload }) => {
       state.loading = false;
       state.error = payload;
     })
     .addCase(setSelectedCategory, (state, { payload }) => {
-      state.selectedCategory = payload;
+      // Another category's news would only mislead while its own are on their way.
+      if (payload !== state.selectedCategory)
+        Object.assign(state, { data: [], error: null, selectedCategory: payload });
     }),
 );

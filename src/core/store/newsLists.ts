@@ -1,6 +1,6 @@
 import { type ActionReducerMapBuilder, createAction, createReducer, type Draft } from '@reduxjs/toolkit';
 import type { describeFailure } from '@/core/api/describeFailure';
-import type { NewsArticle, Publication } from './records';
+import { articleId, type NewsArticle, type Publication } from './records';
 
 /** Kept on the device, so never the failure itself, which holds tokens. */
 export type StoredFailure = ReturnType<typeof describeFailure> | string;
@@ -14,6 +14,15 @@ export type NewsListState<Item> = {
 
 const emptyList = <Item>(): NewsListState<Item> => ({ data: [], loading: false, error: null });
 
+/** A reader has saved an article, or given it up: every list that holds the article shows it. */
+export const savedChanged = createAction<{ id: string | undefined; isSaved: boolean }>('news/savedChanged');
+
+/** For a list of articles: keeps the marks up to date. */
+export const addSavedMarks = <State extends NewsListState<NewsArticle>>(builder: ActionReducerMapBuilder<State>) =>
+  builder.addCase(savedChanged, (state, { payload: { id, isSaved } }) => {
+    for (const article of state.data) if (articleId(article) === id) article.isSaved = isSaved;
+  });
+
 /** The two outcomes that every list knows: the new items, or a failure that keeps the old ones. */
 function createOutcomes<Item>(successType: string, failureType: string) {
   const success = createAction<Item[] | undefined>(successType);
@@ -23,6 +32,7 @@ function createOutcomes<Item>(successType: string, failureType: string) {
       .addCase(success, (state, { payload }) => {
         state.data = (Array.isArray(payload) ? payload : []) as Draft<Item>[];
         state.loading = false;
+        state.error = null;
       })
       .addCase(failure, (state, { error }) => {
         state.loading = false;
@@ -37,16 +47,16 @@ function createPlainList<Item>(successType: string, failureType: string) {
   return { success, failure, reducer: createReducer(emptyList<Item>(), addCases) };
 }
 
-/** A list that shows when it loads and can be emptied before it is loaded again. */
-function createLoadingList<Item>(
+/** A list of articles that shows when it loads and can be emptied before it is loaded again. */
+function createLoadingList(
   typePrefix: string,
   { removeType = `${typePrefix}_REMOVE`, loadingAfterRemove = true } = {},
 ) {
   const request = createAction(`${typePrefix}_REQUEST`);
   const remove = createAction(removeType);
-  const { success, failure, addCases } = createOutcomes<Item>(`${typePrefix}_SUCCESS`, `${typePrefix}_FAILURE`);
-  const reducer = createReducer(emptyList<Item>(), (builder) =>
-    addCases(builder)
+  const { success, failure, addCases } = createOutcomes<NewsArticle>(`${typePrefix}_SUCCESS`, `${typePrefix}_FAILURE`);
+  const reducer = createReducer(emptyList<NewsArticle>(), (builder) =>
+    addSavedMarks(addCases(builder))
       .addCase(request, (state) => {
         state.loading = true;
         state.error = null;
@@ -59,11 +69,11 @@ function createLoadingList<Item>(
   return { request, success, failure, remove, reducer };
 }
 
-export const recommendedList = createLoadingList<NewsArticle>('FETCH_RECO_NEWS_DATA');
-export const featuredList = createLoadingList<NewsArticle>('FETCH_FEATURED_DATA');
-export const latestList = createLoadingList<NewsArticle>('FETCH_LATEST_DATA');
-export const recentList = createLoadingList<NewsArticle>('FETCH_RECENT_DATA');
-export const publicationWiseList = createLoadingList<NewsArticle>('FETCH_PUBLICATION_WISE_DATA', {
+export const recommendedList = createLoadingList('FETCH_RECO_NEWS_DATA');
+export const featuredList = createLoadingList('FETCH_FEATURED_DATA');
+export const latestList = createLoadingList('FETCH_LATEST_DATA');
+export const recentList = createLoadingList('FETCH_RECENT_DATA');
+export const publicationWiseList = createLoadingList('FETCH_PUBLICATION_WISE_DATA', {
   removeType: 'REMOVE_PUBLICATION_WISE_DATA',
   loadingAfterRemove: false,
 });

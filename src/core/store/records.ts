@@ -1,14 +1,34 @@
 import type { UserKind } from '@/core/constants';
 
-/** An article as the recommendation service sends it; saved lists name its id `articleId`. */
+/** An article as the recommendation service sends it. */
 export type NewsArticle = {
   _id?: string;
+  /** What lists of saved articles call the id. */
   articleId?: string;
+  header?: string;
+  summary?: string;
+  /** In capitals. */
+  category?: string;
+  subCategory?: string;
+  imageUrl?: string;
   /** The publisher's name. */
   name?: string;
   /** The address of the publisher's logo. */
   publicationUrl?: string;
+  /** The article on the publisher's own site. */
+  newsUrl?: string;
+  /** The article's path in the web app. */
+  slug?: string;
+  /** Epoch milliseconds, at times as text. */
+  createTime?: number | string;
+  /** Whether the reader for whom the list was made has saved it. */
+  isSaved?: boolean;
+  /** The address of its audio clip. */
+  s3url?: string;
 };
+
+/** Saved articles come with their id under another name. */
+export const articleId = ({ _id, articleId }: NewsArticle) => _id ?? articleId;
 
 export type Publication = {
   title: string;
@@ -21,8 +41,6 @@ export type Publication = {
 export type QuizCard = NewsArticle & {
   /** True once the reader has read it. */
   view?: boolean;
-  /** The address of its audio clip. */
-  s3url?: string;
 };
 
 export type QuizSession = {

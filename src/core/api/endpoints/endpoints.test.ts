@@ -58,6 +58,6 @@ test('entity id 0 asks for the news of every school', () => {
 
 test('no endpoint is lost or has changed its kind', () => {
   const entries = Object.values(Apis);
-  expect(entries).toHaveLength(308);
-  expect(entries.filter((entry) => typeof entry === 'string')).toHaveLength(128);
+  expect(entries).toHaveLength(309);
+  expect(entries.filter((entry) => typeof entry === 'string')).toHaveLength(116);
 });

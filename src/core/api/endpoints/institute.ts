@@ -2,7 +2,7 @@ import { main } from './address';
 
 export const instituteEndpoints = {
   // Admins and institute settings.
-  GETAdmins: main('/institute/admin/list/'),
+  GETAdmins: main('/institute/admin/list/?instituteId={instituteId}'),
   GetAdminsByInstituteId: main('/institute/admin/list?instituteId={1}'),
   AddAdmin: main('/institute/admin/add'),
   RemoveAdmin: main('/institute/admin/remove'),

@@ -1,24 +1,27 @@
+import { settings } from '@/core/settings';
 import { main, recommend } from './address';
 
 export const newsEndpoints = {
   // News lists, reading and saving.
-  MLRecomendedNews: recommend('/recommended/news/'),
+  MLRecomendedNews: recommend('/recommended/news/?userId={userId}&page={page}&size={size}'),
   MLGetFeturedNews: recommend('/users/trending/?userId={userId}&page={page}&size={size}'),
   MLLatestNews: recommend('/users/latest/?userId={userId}&page={page}&size={size}'),
-  MLRecentReads: recommend('/users/recent-reads/'),
-  MLGetNewsBySlug: recommend('/users/get-article-by-slug'),
+  MLRecentReads: recommend('/users/recent-reads/?userId={userId}&page={page}&size={size}'),
+  MLGetNewsBySlug: recommend('/users/get-article-by-slug?userId={userId}&slug={slug}'),
   MLUpdateViewData: recommend('/users/article-view/'),
-  MLGetSavedItem: recommend('/users/user-bookmark-details'),
+  MLGetSavedItem: recommend('/users/user-bookmark-details?userId={userId}&page={page}&size={size}'),
   MLPostSaveItem: recommend('/users/user-bookmark/'),
-  MLGetSavedPublication: recommend('/users/user-saved-publication/'),
+  MLGetSavedPublication: recommend('/users/user-saved-publication/?userId={userId}&page={page}&size={size}'),
 
   // Publishers, categories and filters.
-  MLGetPublication: recommend('/recommended/publication-category'),
-  MLGetPublicationWiseData: recommend('/recommended/publication-wise-news/'),
+  MLGetPublication: recommend('/recommended/publication-category/?userId={userId}&eventType={eventType}'),
+  MLGetPublicationWiseData: recommend(
+    '/recommended/publication-wise-news/?publication={publication}&categories={categories}&page={page}&size={size}&userId={userId}',
+  ),
   GetPublicationCount: recommend('/recommended/user-filter-count/?userId={1}'),
-  MLGetAllCategory: recommend('/recommended/news-category'),
-  MLGetAllCategory1: recommend('/recommended/quiz-category-list'),
-  MLGetAllTrendingCategory: recommend('/recommended/trending-category'),
+  MLGetAllCategory: recommend('/recommended/news-category/?userId={userId}'),
+  MLGetAllCategory1: recommend('/recommended/quiz-category-list/?userId={userId}'),
+  MLGetAllTrendingCategory: recommend('/recommended/trending-category/?userId={userId}'),
   GetCategoryWiseNews: recommend(
     '/recommended/get-category-wise-news/?userId={userId}&category={category}&publishers={publishers}&page=0&size=100',
   ),
@@ -27,8 +30,10 @@ export const newsEndpoints = {
   PostCategoryFilter: recommend('/users/category-filter'),
 
   // Search and reports.
-  MLRecomendedSearch: recommend('/recommended/search/'),
-  MLSuggestedSearch: recommend('/recommended/suggested-tag/'),
+  MLRecomendedSearch: recommend('/recommended/search/?description={description}&page={page}&size={size}'),
+  MLSuggestedSearch: recommend('/recommended/suggested-tag/?description={description}&page={page}&size={size}'),
+  /** The reader's recent searches; empty where the service offers none. */
+  MLGetTopic: settings.RECENT_SEARCH_URL,
   MLPostTopic: recommend('/users/recent-search/'),
   ReportArticle: recommend('/users/user-report-abuse'),
 

@@ -1,7 +1,7 @@
 import { client } from '@/core/api/client';
 import { createStore } from '@/core/store';
 import { setSelectedCategory } from '@/core/store/categoryWise';
-import { fetchCategoryNews } from './fetchCategoryNews';
+import { fetchCategoryNews } from './loaders';
 
 test('a reply fills the list, no reply keeps it and says so', async () => {
   jest.spyOn(console, 'warn').mockImplementation();

@@ -1,0 +1,28 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useQuery } from '@tanstack/react-query';
+import { useCallback, useRef } from 'react';
+
+/**
+ * What a screen loads for itself: shown at once where it is known, and asked for anew at each visit.
+ * The key names the request and whom it is for; only the newest key's answer counts. A `load` that fails keeps the old data.
+ */
+export function useLoad<Data>(key: readonly unknown[], load: () => Promise<Data>, { enabled = true } = {}) {
+  const { data, isFetching, isError, refetch } = useQuery({ queryKey: key, queryFn: load, enabled });
+  const visited = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      // The first visit is the query's own.
+      if (visited.current && enabled) refetch();
+      visited.current = true;
+    }, [refetch, enabled]),
+  );
+
+  return { data, loading: isFetching, failed: isError, reload: refetch };
+}
+
+/** The data of a reply; one that was refused or never came counts as a failure. */
+export function dataOf<Data>(reply: { data?: Data } | null | undefined) {
+  if (!reply) throw new Error('No usable reply');
+  return reply.data ?? null;
+}

@@ -1,0 +1,32 @@
+import type { Identity } from './identity';
+import type { UserDetails } from './records';
+import { sessionStore } from './sessionStore';
+
+/** Whoever holds the device, as a screen of the news finds them. */
+export type Session = Identity & { signedIn: boolean };
+
+export async function readSession(): Promise<Session> {
+  const user = await sessionStore.getUserDetails();
+  // Also removes what an ended session has left.
+  const signedIn = await sessionStore.isAuthenticated();
+  return { user, signedIn, previousUser: await sessionStore.getPreviousUserDetails() };
+}
+
+/** Whose news the lists show: the account that signed in, also while it acts as a linked profile. */
+export const newsReader = ({ user, signedIn, previousUser }: Session) => previousUser ?? (signedIn ? user : null);
+
+const actsForItself = (user: UserDetails | null) => user?.type === 'INDIVIDUAL' || user?.type === 'INSTITUTE';
+
+/** Whose trending news are shown. A student who signed in directly sees those of everybody. */
+export const trendingReader = ({ user, signedIn, previousUser }: Session) =>
+  signedIn ? (actsForItself(user) ? user : previousUser) : null;
+
+/** Who opens, saves and reports an article. */
+export const articleReader = ({ user, previousUser }: Session) => (actsForItself(user) ? user : (previousUser ?? user));
+
+/** Who likes or dislikes an article of the deck. */
+export const deckReader = ({ user, previousUser }: Session) =>
+  user?.type === 'INDIVIDUAL' ? user : (previousUser ?? user);
+
+/** Faculty and institutes may lack a user id of their own. */
+export const readerId = (reader: UserDetails | null) => reader?.userId || reader?.id;

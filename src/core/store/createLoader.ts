@@ -1,0 +1,26 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
+import { describeFailure } from '@/core/api/describeFailure';
+import type { AppDispatch } from '.';
+import type { StoredFailure } from './newsLists';
+
+type ListActions<Item> = {
+  request?: () => UnknownAction;
+  success: (items: Item[] | undefined) => UnknownAction;
+  failure: (failure: StoredFailure) => UnknownAction;
+};
+
+/** Makes a store action that asks for a list and keeps it. Of several requests only the newest counts. */
+export function createLoader<Arguments extends unknown[], Item>(
+  ask: (...values: Arguments) => Promise<Item[] | undefined>,
+  { request, success, failure }: ListActions<Item>,
+) {
+  let newest = 0;
+  return (...values: Arguments) =>
+    async (dispatch: AppDispatch) => {
+      newest += 1;
+      const number = newest;
+      if (request) dispatch(request());
+      const outcome = await ask(...values).then(success, (problem) => failure(describeFailure(problem)));
+      if (number === newest) dispatch(outcome);
+    };
+}

@@ -1,0 +1,44 @@
+import { Keyboard } from 'react-native';
+import { articleReader, readerId, readSession, type Session, type UserDetails } from '@/core/session';
+import type { AppDispatch } from '@/core/store';
+import { savedChanged } from '@/core/store/newsLists';
+import { articleId, type NewsArticle } from '@/core/store/records';
+import { showSnackbar } from '@/ui/snackbar';
+import { postMakeView, postNewsSave } from '../api';
+import { fetchRecomendedData, recentData, savedItemData, savedPublicationData } from '../loaders';
+
+/** Who acts, of all that the session knows. */
+type ReaderRule = (session: Session) => UserDetails | null;
+
+/** Tells the service that an article was opened or judged. Nobody waits for it; a visitor's reading is not recorded. */
+export async function recordView(
+  article: NewsArticle,
+  eventType: 'LIKE' | 'DISLIKE' = 'LIKE',
+  readerOf: ReaderRule = articleReader,
+) {
+  const userId = readerId(readerOf(await readSession()));
+  if (userId) await postMakeView({ userId, articleId: articleId(article), createTime: Date.now(), eventType });
+}
+
+/** Saves an article, or gives up a saved one, and says how it went. Gives whether the service accepted it. */
+export const toggleSaved =
+  (article: NewsArticle, readerOf: ReaderRule = articleReader) =>
+  async (dispatch: AppDispatch) => {
+    const userId = readerId(readerOf(await readSession()));
+    const id = articleId(article);
+    const isSaved = !article.isSaved;
+    const type = isSaved ? 'SAVE' : 'UNSAVE';
+    const reply = userId ? await postNewsSave({ userId, articleId: id, createTime: Date.now(), type }) : null;
+    if (!userId || reply?.status !== 200) {
+      showSnackbar(`The article could not be ${isSaved ? 'saved' : 'removed'}. Please try again.`, { isFailure: true });
+      return false;
+    }
+
+    dispatch(savedChanged({ id, isSaved }));
+    for (const reload of [fetchRecomendedData, recentData, savedItemData, savedPublicationData]) {
+      dispatch(reload(userId));
+    }
+    Keyboard.dismiss();
+    showSnackbar(isSaved ? 'Saved Successfully!' : 'Unsaved Successfully!');
+    return true;
+  };

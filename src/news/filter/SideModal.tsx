@@ -1,0 +1,3 @@
+export function SideModal(_: { modalOpen: boolean; setModalOpen: (open: boolean) => void }) {
+  return null;
+}

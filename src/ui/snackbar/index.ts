@@ -1,0 +1,2 @@
+export { SnackbarHost } from './SnackbarHost';
+export { showSnackbar } from './showSnackbar';

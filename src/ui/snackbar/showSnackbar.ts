@@ -1,0 +1,12 @@
+import { createSharedList } from '../createSharedList';
+
+type Notice = { text: string; isFailure: boolean };
+
+const shown = createSharedList<Notice>();
+
+/** Confirms something in passing, at the foot of any screen; a newer notice takes the place of the one on show. */
+export const showSnackbar = (text: string, { isFailure = false } = {}) => shown.change(() => [{ text, isFailure }]);
+
+export const hideSnackbar = () => shown.change(() => []);
+
+export const useNotice = () => shown.useValue((notices) => notices.at(0));
