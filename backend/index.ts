@@ -4,6 +4,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { addAccounts } from './accounts';
 import { addApp } from './app';
+import { addAudio } from './audio';
 import { createCodes, type Message } from './codes';
 import { addNews } from './news';
 import { addPages } from './pages';
@@ -86,8 +87,8 @@ export function createBackend({
     const { method, path, url } = context.req;
     requests.push({ method, path, status: context.res.status });
     if (!context.res.headers.get('content-type')?.startsWith('application/json')) return;
-    // Pictures and pages are found under whatever address the backend was asked at.
-    const text = (await context.res.text()).replace(/"(?=\/(images|website)\/)/g, `"${new URL(url).origin}`);
+    // Sounds, pictures and pages are found under whatever address the backend was asked at.
+    const text = (await context.res.text()).replace(/"(?=\/(audio|images|website)\/)/g, `"${new URL(url).origin}`);
     const body = encrypted && !neverEncrypted.includes(path) ? JSON.stringify(encrypt(text)) : text;
     context.res = new Response(body, context.res);
   });
@@ -108,7 +109,8 @@ export function createBackend({
   addRegistrations(app, people, codes, sessions);
   addPublicForms(app, sessions, forms);
   addApp(app, sessions);
-  addNews(app);
+  addNews(app, sessions);
+  addAudio(app);
   addPages(app);
   app.get('/images/*', serveStatic({ root: __dirname }));
 

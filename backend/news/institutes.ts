@@ -1,0 +1,36 @@
+import type { Hono } from 'hono';
+import { profiles } from '../data/accounts';
+import { success } from '../replies';
+import { required } from '../requests';
+import type { Sessions } from '../sessions';
+
+/** What the news asks the main backend about schools. */
+export function addInstitutes(app: Hono, { signedIn }: Sessions) {
+  app.get('/user/subscribed-institute-list', signedIn, (context) => {
+    const mobile = required(context.req.query('mobile'), 'mobile');
+    const students = profiles.individual.filter((each) => each.mobile === mobile).flatMap((each) => each.studentList);
+    return context.json(
+      success(
+        students.map(({ id, instituteName, instituteAttachment, customUrl }) => ({
+          id,
+          instituteName,
+          imageUrl: instituteAttachment.attachmentUrl,
+          customUrl,
+        })),
+      ),
+    );
+  });
+
+  app.get('/institute/admin/list/', signedIn, (context) => {
+    const instituteId = required(context.req.query('instituteId'), 'instituteId');
+    const admins = profiles.individual.flatMap(({ name, instituteAdminList }) =>
+      instituteAdminList
+        .filter((each) => each.instituteId === instituteId)
+        .map(({ id, instituteAttachment }) => {
+          const [firstName, lastName] = name.split(' ');
+          return { id, firstName, lastName, status: 'Active', instituteAttachment };
+        }),
+    );
+    return context.json(success(admins));
+  });
+}
