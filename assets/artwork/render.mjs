@@ -1,6 +1,11 @@
-import { readFile } from 'node:fs/promises';
+import { mkdir, readFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
-import sharp from 'sharp';
+import { newsPictures } from './news/index.mjs';
+import { publisherLogos } from './publishers.mjs';
+
+// Lettering needs the app's fonts, which are looked for once, when sharp is loaded.
+process.env.FONTCONFIG_FILE = fileURLToPath(new URL('fonts.conf', import.meta.url));
+const { default: sharp } = await import('sharp');
 
 const source = (name) => readFile(new URL(`${name}.svg`, import.meta.url), 'utf8');
 const target = (path) => fileURLToPath(new URL(`../../${path}`, import.meta.url));
@@ -41,6 +46,9 @@ await write(`${images}/Logo1.png`, await source('logo'), { width: 900, colours: 
 await write(`${images}/ic_no_network.png`, await source('no-network'), { width: 800, colours: 128 });
 await write(`${images}/open-from-web.png`, await source('open-from-web'), { width: 900, colours: 128 });
 await write(`${images}/robo.png`, await source('robo'), { width: 360 });
+await write(`${images}/SavedItemZero.png`, await source('saved-zero'), { width: 400 });
+await write(`${images}/RecentSearch.png`, await source('recent-search'), { width: 400 });
+await write(`${images}/SearchZero.png`, await source('search-zero'), { width: 400 });
 await write(`${served}/avatarBlankNew.png`, await source('avatar'), { width: 300, opaque: true });
 await write(`${served}/reading-week.png`, await source('reading-week'), { width: 600 });
 await write(`${served}/school.png`, await source('school'), { width: 300 });
@@ -78,4 +86,13 @@ const landingPictures = [
 ];
 for (const [file, width] of landingPictures) {
   await write(`${served}/${file}`, await scene(file.split('.')[0]), { width });
+}
+
+await mkdir(target(`${served}/news`), { recursive: true });
+for (const [name, svg] of newsPictures(parts)) {
+  await write(`${served}/news/${name}.webp`, svg, { width: 640, opaque: true });
+}
+await mkdir(target(`${served}/publishers`), { recursive: true });
+for (const [slug, svg] of publisherLogos) {
+  await write(`${served}/publishers/${slug}.webp`, svg, { width: 300 });
 }
