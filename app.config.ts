@@ -48,7 +48,7 @@ const config: ExpoConfig = {
       action: 'VIEW',
       autoVerify: true,
       category: ['BROWSABLE', 'DEFAULT'],
-      data: { scheme: 'https', host, pathPrefix: `${pathname}flash-cards/` },
+      data: ['flash-cards/', 'details/'].map((page) => ({ scheme: 'https', host, pathPrefix: pathname + page })),
     })),
     adaptiveIcon: {
       backgroundColor: '#045BAA',
@@ -64,6 +64,9 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png', name: 'zentrovia' },
   plugins: [
     'expo-asset',
+    // Plays on while the phone is locked; the app records nothing.
+    ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
+    'expo-image',
     'expo-secure-store',
     [
       'expo-font',

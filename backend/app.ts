@@ -1,4 +1,4 @@
-import type { Hono } from 'hono';
+import type { Context, Hono } from 'hono';
 import { blogCategories, faqCategories, promotions } from './data/app';
 import { success } from './replies';
 import { required } from './requests';
@@ -11,13 +11,23 @@ export function addApp(app: Hono, { signedIn }: Sessions) {
   app.get('/faq_category/category-with-active-question', (context) => context.json(success(faqCategories)));
   app.get('/backend/blog-category/public/list-count', (context) => context.json(success(blogCategories)));
 
-  app.use('/promotion/*', signedIn);
-  for (const path of ['/promotion/get_for_user/', '/backend/promotion/unauth/get_for_user/']) {
-    app.get(path, (context) => {
-      required(context.req.query('userId'), 'userId');
-      return context.json(success(promotions[required(context.req.query('screenName'), 'screenName')]));
-    });
-  }
+  const promotionFor = (context: Context) => {
+    const viewer = required(context.req.query('userId'), 'userId');
+    const screen = required(context.req.query('screenName'), 'screenName');
+    return { promotion: promotions[screen], showing: `${viewer} ${screen}` };
+  };
+  app.get('/backend/promotion/unauth/get_for_user/', (context) =>
+    context.json(success(promotionFor(context).promotion)),
+  );
+
+  /** Who has seen what: a user is shown each promotion once. */
+  const shown = new Set<string>();
+  app.get('/promotion/get_for_user/', signedIn, (context) => {
+    const { promotion, showing } = promotionFor(context);
+    const isNew = !shown.has(showing);
+    shown.add(showing);
+    return context.json(success(isNew ? promotion : undefined));
+  });
 
   app.get('/assignment/get_recommended', signedIn, (context) => {
     const instituteId = required(context.req.query('instituteId'), 'instituteId');

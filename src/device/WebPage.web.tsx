@@ -7,7 +7,7 @@ export function WebPage({ url, onLoadEnd, onMessage, fallback }: WebPageProps) {
 
   useEffect(() => {
     const receive = ({ data, source, origin }: MessageEvent<unknown>) => {
-      if (source && source === frame.current?.contentWindow && typeof data === 'string') onMessage(data, origin);
+      if (source && source === frame.current?.contentWindow && typeof data === 'string') onMessage?.(data, origin);
     };
     window.addEventListener('message', receive);
     return () => window.removeEventListener('message', receive);
@@ -24,7 +24,7 @@ export function WebPage({ url, onLoadEnd, onMessage, fallback }: WebPageProps) {
         // Everything a page needs except taking the app's own place in the window.
         sandbox="allow-scripts allow-same-origin allow-forms allow-modals allow-downloads allow-popups allow-popups-to-escape-sandbox"
         style={{ flex: 1, border: 0 }}
-        onLoad={() => onLoadEnd(post)}
+        onLoad={() => onLoadEnd?.(post)}
       />
       {fallback}
     </>

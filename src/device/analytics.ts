@@ -1,4 +1,4 @@
-type SignInEvent = { method: string; id: number; event_name: string };
+type EventParameters = { id: number; event_name: string; method?: string };
 
-/** Reports a visitor's way into the app. Never fails. No analytics service is configured yet, so nothing is sent. */
-export function logEvent(_event: 'login' | 'sign_up', _parameters: SignInEvent) {}
+/** Reports what people use. Never fails. No analytics service is configured yet, so nothing is sent. */
+export function logEvent(_event: 'login' | 'sign_up' | 'article', _parameters: EventParameters) {}

@@ -8,3 +8,9 @@ export const addressBar = {};
 
 /** A phone keeps no history beside the router's own screens. */
 export const forgetHistory = () => {};
+
+/** Hears of the links that reach the app while it runs. */
+export function onLink(listener: (link: string) => void) {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  return () => subscription.remove();
+}

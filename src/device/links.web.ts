@@ -1,8 +1,9 @@
-/** A browser was always started by an address: its path stands for the app's own link of that path. */
+/** A browser was always started by an address: its path and query stand for the app's own link of the same. */
 export async function getLaunchLink() {
   // The screen beneath gets its place in the browser's history first, so that the back button leads there.
   await new Promise((resolve) => setTimeout(resolve));
-  return `zentrovia://${window.location.pathname.slice(1)}`;
+  const { pathname, search } = window.location;
+  return `zentrovia://${pathname.slice(1)}${search}`;
 }
 
 /** The address stays as it was opened: it never shows screens or their parameters. The browser's back button works all the same. */
@@ -16,3 +17,6 @@ export const addressBar = {
  * It finds its screens by a mark in the browser's history, and starts afresh where the mark is missing.
  */
 export const forgetHistory = () => window.history.replaceState(null, '');
+
+/** Another link means another page. */
+export const onLink = () => () => {};

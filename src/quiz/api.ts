@@ -1,6 +1,7 @@
 import { call } from '@/core/api/call';
 import { Apis } from '@/core/api/endpoints';
-import type { RecommendationReply } from '@/core/api/records';
+import type { ApiEnvelope, RecommendationReply } from '@/core/api/records';
+import type { LinkedInstituteProfile } from './records';
 
 /** `categoryList` holds the titles of the categories that a reader wants to be asked about. */
 export const postCategoryFilter = call<[filter: { userId: string; categoryList: string[] }], RecommendationReply>(
@@ -12,3 +13,34 @@ export const resetProfileValue = call<[reader: { userId: string }], Recommendati
   (reader) => ({ url: Apis.ResetCustomValue(reader), credentials: true }),
   { keepErrors: true },
 );
+
+/** Whether a reader has to choose quiz categories before the first quiz. */
+export const getCustomizeQuizEligibility = call<[reader: { userId?: string }], RecommendationReply<boolean>>(
+  (reader) => ({ method: 'POST', url: Apis.GetCustomizeQuizEligibility, body: reader }),
+  { acceptedOnly: true },
+);
+
+/** The student profiles that share a mobile number. */
+export const getSubscribedInstitudeList = call<
+  [account: { mobile: string | undefined }],
+  ApiEnvelope<LinkedInstituteProfile[]>
+>((account) => ({ url: Apis.SubscibedInstituteList(account) }), { acceptedOnly: true });
+
+/** A card of the daily quiz that somebody has read or heard. */
+type QuizCardView = {
+  userId: string;
+  articleId?: string;
+  eventType: 'QUIZ_CARD';
+  createTime: number;
+  category?: string;
+  /** Both only for an individual who reads as a student. */
+  studentClass?: string;
+  instituteId?: string;
+};
+
+export const articleViewedByUser = call<[event: QuizCardView], RecommendationReply>((event) => ({
+  method: 'POST',
+  url: Apis.MLUpdateViewData,
+  body: event,
+  credentials: true,
+}));

@@ -5,9 +5,9 @@ import { colors } from '@/core/theme';
 import { WebPage } from '@/device/WebPage';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { ViewInBrowser } from '@/ui/ViewInBrowser';
 import { mayLoad } from './rules';
 import { useWebPage } from './useWebPage';
-import { ViewInBrowser } from './ViewInBrowser';
 
 export function CommonWebView() {
   // A page may command this screen to open without an address.

@@ -67,6 +67,7 @@ export type LinkedProfile = {
   createTime?: number;
   /** 0 while the candidate is still at the institute. */
   leftTime?: number;
+  studentClass?: string;
   type?: UserKind;
 };
 

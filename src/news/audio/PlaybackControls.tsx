@@ -1,0 +1,92 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
+import { audioQueue } from '@/device/audioQueue';
+import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+import { SpeedSheet } from './SpeedSheet';
+import { useQueueState } from './useQueueState';
+
+type PlaybackControlsProps = { isFirst: boolean; isLast: boolean };
+
+export function PlaybackControls({ isFirst, isLast }: PlaybackControlsProps) {
+  const playing = useQueueState('playing');
+  const rate = useQueueState('rate');
+  const [choosing, setChoosing] = useState(false);
+  const closeSheet = useCallback(() => setChoosing(false), []);
+
+  useFocusEffect(useCallback(() => closeSheet, [closeSheet]));
+
+  const chooseRate = (chosen: number) => {
+    audioQueue.setRate(chosen);
+    closeSheet();
+  };
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.side} />
+      <SkipButton name="Backward" label="Previous article" dimmed={isFirst} onPress={audioQueue.previous} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={playing ? 'Pause' : 'Play'}
+        onPress={playing ? audioQueue.pause : audioQueue.play}
+        style={({ pressed }) => [styles.play, pressed && styles.pressed]}
+      >
+        <AppIcon name={playing ? 'Pause' : 'Play'} size={ICON} color={colors.primaryWhite} />
+      </Pressable>
+      <SkipButton name="Forward" label="Next article" dimmed={isLast} onPress={audioQueue.next} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`Playback speed, ${rate}x`}
+        onPress={() => setChoosing(true)}
+        style={({ pressed }) => [styles.side, styles.speed, pressed && styles.pressed]}
+      >
+        <AppIcon name="Timer" size={ICON} />
+        <Text style={styles.rate}>{rate}x</Text>
+      </Pressable>
+      <SpeedSheet visible={choosing} rate={rate} onChoose={chooseRate} onClose={closeSheet} />
+    </View>
+  );
+}
+
+type SkipButtonProps = { name: GlyphName; label: string; dimmed: boolean; onPress: () => void };
+
+function SkipButton({ name, label, dimmed, onPress }: SkipButtonProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.skip, pressed && styles.pressed]}
+    >
+      <AppIcon name={name} size={ICON} color={dimmed ? colors.borderColor : colors.primaryBlack} />
+    </Pressable>
+  );
+}
+
+const ICON = moderateScale(isLargeScreen ? 16 : 22);
+const PLAY = moderateScale(isLargeScreen ? 40 : 60);
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    gap: 8,
+    justifyContent: 'center',
+    paddingHorizontal: moderateScale(16),
+    paddingVertical: 14,
+  },
+  side: { flex: 1, minHeight: 44 },
+  speed: { alignItems: 'center', flexDirection: 'row', gap: 4, justifyContent: 'flex-end' },
+  rate: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.mediumText },
+  skip: { alignItems: 'center', height: 48, justifyContent: 'center', width: 48 },
+  play: {
+    alignItems: 'center',
+    backgroundColor: colors.OldPink,
+    borderRadius: PLAY / 2,
+    height: PLAY,
+    justifyContent: 'center',
+    width: PLAY,
+  },
+  pressed: { opacity: 0.7 },
+});

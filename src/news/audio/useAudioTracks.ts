@@ -1,0 +1,51 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useAppDispatch } from '@/core/store';
+import { articleId, type QuizCard } from '@/core/store/records';
+import { audioQueue } from '@/device/audioQueue';
+import { queueFrom, trackOf } from './audioTracks';
+import { recordHeard } from './listener';
+import { useQueueState } from './useQueueState';
+
+/** Who skips on sooner has not heard the article. */
+const HEARD_AFTER = 300;
+
+/** Plays the articles while the screen is on show, from the chosen one round to the one before it. */
+export function useAudioTracks(articles: readonly QuizCard[], chosen: QuizCard | undefined) {
+  const dispatch = useAppDispatch();
+  const tracks = useMemo(() => articles.map(trackOf), [articles]);
+  const queue = useMemo(() => (chosen ? queueFrom(tracks, articleId(chosen)) : []), [tracks, chosen]);
+  const index = useQueueState('index');
+  const track = queue[index];
+  const [heard, setHeard] = useState<ReadonlySet<string | undefined>>(new Set());
+
+  useFocusEffect(
+    useCallback(() => {
+      audioQueue.load(queue);
+      audioQueue.play();
+      return audioQueue.stop;
+    }, [queue]),
+  );
+  useEffect(() => () => audioQueue.load([]), []);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!track) return;
+      const timer = setTimeout(() => {
+        setHeard((ids) => new Set(ids).add(track.id));
+        dispatch(recordHeard(track));
+      }, HEARD_AFTER);
+      return () => clearTimeout(timer);
+    }, [track, dispatch]),
+  );
+
+  return {
+    track,
+    /** The place in the caller's order, from 1; 0 while nothing is queued. */
+    place: track ? tracks.indexOf(track) + 1 : 0,
+    count: tracks.length,
+    isFirst: index === 0,
+    isLast: index === queue.length - 1,
+    readCount: tracks.filter(({ id, view }) => view || heard.has(id)).length,
+  };
+}

@@ -1,0 +1,31 @@
+import { useNavigation } from '@react-navigation/native';
+import type { RouteParams } from '@/core/navigation/routes';
+import { auth_service } from '@/core/session';
+import { useAppDispatch } from '@/core/store';
+import { quizSessionFetched } from '@/core/store/quizNews';
+import { fetchData } from '@/quiz/fetchData';
+import { showSnackbar } from '@/ui/snackbar';
+import { useTask } from '@/ui/useTask';
+import { readListenerId } from './listener';
+
+/** The way back: to the daily quiz, loaded anew, when the player was opened from there. */
+export function useLeavePlayer(params: RouteParams['newsAudioList']) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { run } = useTask(() => showSnackbar('The quiz could not be loaded. Please try again.', { isFailure: true }));
+
+  const returnToQuiz = async () => {
+    const userId = await dispatch(readListenerId());
+    const quiz = await fetchData(userId, Date.now(), 0, 30, (await auth_service.getSessionId()) || null);
+    if (!quiz) throw new Error('No quiz');
+    dispatch(quizSessionFetched(quiz));
+    const quizNews = {
+      screen: 'QuizNews',
+      params: { newsItemId: '', switchNew: params?.switchNew },
+      pop: true,
+    } as const;
+    navigation.navigate('HomeBase', { screen: 'NewsNavigation', params: quizNews }, { pop: true });
+  };
+
+  return () => (!params || params.backNew ? navigation.goBack() : run(returnToQuiz));
+}

@@ -1,0 +1,30 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Amico } from './Amico';
+
+const Stack = createNativeStackNavigator();
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+test.each([true, false])('the invitation to the decks is answered once (pressed: %s)', async (pressed) => {
+  jest.useFakeTimers();
+  const callDeckEligibilty = jest.fn();
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Home">{() => <Amico callDeckEligibilty={callDeckEligibilty} />}</Stack.Screen>
+        <Stack.Screen name="Decks">{() => <Text>The decks</Text>}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await wait(1000);
+  const invitation = screen.getByRole('button', { name: 'Tap to view your decks' });
+  if (pressed) fireEvent.press(invitation);
+  await wait(5000);
+
+  expect(screen.queryByText('Tap to view your decks')).toBeNull();
+  expect(screen.queryByText('The decks') !== null).toBe(pressed);
+  expect(callDeckEligibilty).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
+import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, isLargeScreen, moderateScale, size, verticalScale } from '@/core/theme';
+import { AppIcon } from '@/ui/icons/AppIcon';
+
+type SectionProps = {
+  title: string;
+  /** Opens the whole of what the section begins. */
+  onSeeAll?: () => void;
+  children: ReactNode;
+};
+
+/** A part of the news home. */
+export function Section({ title, onSeeAll, children }: SectionProps) {
+  const { t } = useTranslation();
+
+  return (
+    <View>
+      <View style={styles.heading}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        {onSeeAll && (
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={`${t('seeAll')}: ${title}`}
+            hitSlop={10}
+            onPress={onSeeAll}
+            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+          >
+            <Text style={styles.linkText}>{t('seeAll')}</Text>
+            <AppIcon name="Next" size={size.title} color={colors.primarySky} />
+          </Pressable>
+        )}
+      </View>
+      {children}
+    </View>
+  );
+}
+
+/** Cards side by side that scroll past the screen's edge. */
+export function CardRow({ children }: { children: ReactNode }) {
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {children}
+    </ScrollView>
+  );
+}
+
+export const SIDE_SPACE = moderateScale(isLargeScreen ? 18 : 24);
+
+const styles = StyleSheet.create({
+  heading: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginHorizontal: SIDE_SPACE,
+    marginTop: verticalScale(22),
+  },
+  title: {
+    color: colors.primaryBlack,
+    flexShrink: 1,
+    fontFamily: fonts.semibold,
+    fontSize: size.header,
+    textTransform: 'capitalize',
+  },
+  link: { alignItems: 'center', flexDirection: 'row', gap: 4 },
+  pressed: { opacity: 0.7 },
+  linkText: {
+    color: colors.primarySky,
+    fontFamily: fonts.semibold,
+    fontSize: size.title,
+    textTransform: 'uppercase',
+  },
+  // The shadows of the cards lie within.
+  row: { gap: 14, paddingHorizontal: SIDE_SPACE, paddingVertical: 12 },
+});

@@ -1,0 +1,46 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { dataOf, useLoad } from '@/core/api/useLoad';
+import { userDataCommunicator } from '@/core/events';
+import { newsReader, readerId } from '@/core/session';
+import { useSession } from '@/core/session/useSession';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getNewsCategory } from '../api';
+import { featuredData, fetchRecomendedData, latestdData, publicationData, recentData } from '../loaders';
+
+/** What the news home shows, loaded anew at each visit. */
+export function useNewsHome() {
+  const dispatch = useAppDispatch();
+  const session = useSession();
+  const reader = session ? newsReader(session) : null;
+  const userId = readerId(reader) ?? null;
+  const categories = useLoad(['news categories', userId], async () => dataOf(await getNewsCategory(userId)), {
+    enabled: session !== undefined,
+  });
+
+  const load = useCallback(() => {
+    if (!session) return;
+    const { user, previousUser } = session;
+    userDataCommunicator.emit('user', { data: user?.type === 'INDIVIDUAL' ? user : previousUser });
+    if (userId) {
+      dispatch(fetchRecomendedData(userId));
+      dispatch(featuredData(userId));
+    }
+    dispatch(recentData(userId));
+    dispatch(publicationData(userId));
+    dispatch(latestdData(userId));
+  }, [session, userId, dispatch]);
+  useFocusEffect(load);
+
+  return {
+    session,
+    reader,
+    signedIn: session?.signedIn ?? false,
+    latest: useAppSelector((state) => state.latest),
+    recommended: useAppSelector((state) => state.recomend),
+    recent: useAppSelector((state) => state.recent),
+    publishers: useAppSelector((state) => state.publication.data),
+    categories: Object.keys(categories.data ?? {}),
+    reload: load,
+  };
+}

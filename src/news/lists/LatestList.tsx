@@ -1,0 +1,9 @@
+import { dataOf, useLoad } from '@/core/api/useLoad';
+import { getLatesNewsAudio } from '../api';
+import { AudioEntry } from '../audio/AudioEntry';
+import { ArticleListScreen } from './ArticleListScreen';
+
+export function LatestList() {
+  const audio = useLoad(['latest news audio'], async () => dataOf(await getLatesNewsAudio()));
+  return <ArticleListScreen name="latest" title="Latest News" header={<AudioEntry articles={audio.data ?? []} />} />;
+}

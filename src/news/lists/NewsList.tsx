@@ -1,0 +1,4 @@
+import { ArticleListScreen } from './ArticleListScreen';
+
+/** The trending articles. */
+export const NewsList = () => <ArticleListScreen name="trending" title="Trending News" />;

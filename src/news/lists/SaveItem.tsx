@@ -1,0 +1,98 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { useCallback } from 'react';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { articleReader, readerId } from '@/core/session';
+import { useSession } from '@/core/session/useSession';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { articleId } from '@/core/store/records';
+import { colors, fonts, isTablet, moderateScale, normalize } from '@/core/theme';
+import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+import { Notice } from '@/ui/Notice';
+import { ProfileHeader } from '@/ui/ProfileHeader';
+import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { NewsCards } from '../articles/NewsCards';
+import { savedItemData, savedPublicationData } from '../loaders';
+import { NewsPublication } from '../publishers/NewsPublication';
+
+/** The articles and publishers that the reader has saved. */
+export function SaveItem() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const session = useSession();
+  const { data: articles, error } = useAppSelector((state) => state.saveItem);
+  const publishers = useAppSelector((state) => state.savePublisher.data);
+
+  const load = useCallback(() => {
+    const userId = session && readerId(articleReader(session));
+    if (!userId) return;
+    dispatch(savedItemData(userId));
+    dispatch(savedPublicationData(userId));
+  }, [session, dispatch]);
+  useFocusEffect(load);
+
+  return (
+    <ScreenWithPadding>
+      <ProfileHeader
+        title="Saved Items"
+        goBack={() => navigation.navigate('Account', { screen: 'Profile', pop: true })}
+      />
+      {articles.length > 0 ? (
+        <ScrollView style={styles.body} contentContainerStyle={styles.content}>
+          <Heading glyph="News" text="News" />
+          <FlashList
+            horizontal
+            data={articles}
+            keyExtractor={(article, index) => articleId(article) ?? String(index)}
+            renderItem={({ item }) => (
+              <View style={styles.card}>
+                <NewsCards item={item} newsData={articles} page="save" signedIn={session?.signedIn ?? false} />
+              </View>
+            )}
+            showsHorizontalScrollIndicator={false}
+          />
+          <Heading glyph="Publication" text="Publications" />
+          <View style={styles.grid}>
+            {publishers.map((publication) => (
+              <NewsPublication key={publication.title} item={publication} />
+            ))}
+          </View>
+        </ScrollView>
+      ) : (
+        <View style={[styles.body, styles.empty]}>
+          {error ? (
+            <Notice text="Your saved items could not be loaded." onRetry={load} />
+          ) : (
+            <>
+              <Image source={require('../../../assets/images/SavedItemZero.png')} style={styles.picture} />
+              <Text style={styles.emptyText}>There are no saved items</Text>
+            </>
+          )}
+        </View>
+      )}
+    </ScreenWithPadding>
+  );
+}
+
+function Heading({ glyph, text }: { glyph: GlyphName; text: string }) {
+  return (
+    <View style={styles.heading}>
+      <AppIcon name={glyph} size={isTablet ? moderateScale(16) : 40} color={colors.primarySky} />
+      <Text accessibilityRole="header" style={styles.headingText}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { backgroundColor: colors.primaryWhite, flex: 1 },
+  content: { paddingBottom: 30 },
+  heading: { alignItems: 'center', flexDirection: 'row', gap: 10, padding: moderateScale(16) },
+  headingText: { color: colors.secondaryBlue, fontFamily: fonts.medium, fontSize: isTablet ? normalize(10) : 16 },
+  card: { paddingHorizontal: 8, paddingVertical: 8 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, justifyContent: 'center' },
+  empty: { alignItems: 'center', gap: 16, paddingTop: 100 },
+  picture: { height: 200, resizeMode: 'contain', width: 200 },
+  emptyText: { color: colors.dimGray, fontFamily: fonts.semibold, fontSize: 20 },
+});

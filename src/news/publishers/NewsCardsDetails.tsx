@@ -1,0 +1,104 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { Session } from '@/core/session';
+import { useAppDispatch } from '@/core/store';
+import type { NewsArticle } from '@/core/store/records';
+import { colors, fonts, isTablet, moderateScale, size, verticalModerateScale } from '@/core/theme';
+import { Picture } from '@/device/Picture';
+import { AppIcon } from '@/ui/icons/AppIcon';
+import { recordView, toggleSaved } from '../articles/articleActions';
+import { formatEpochDate } from '../articles/formatEpochDate';
+
+type NewsCardsDetailsProps = {
+  item: NewsArticle;
+  /** The list that the row belongs to: the article's reader goes on with it. */
+  newsData: readonly NewsArticle[];
+  signedIn: boolean;
+};
+
+/** Also while the account acts as a linked profile, that profile reads. */
+const storedUser = ({ user }: Session) => user;
+
+/** An article as a row of its publisher's news. A saved one can be given up here, but none be saved. */
+export function NewsCardsDetails({ item, newsData, signedIn }: NewsCardsDetailsProps) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+
+  const open = () => {
+    recordView(item, 'LIKE', storedUser);
+    navigation.navigate('NewsNavigation', {
+      screen: 'NewsDetails',
+      params: { item, newsData, list: true },
+      initial: false,
+    });
+  };
+
+  return (
+    <View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={item.header}
+        onPress={open}
+        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      >
+        <Picture source={item.imageUrl} recyclingKey={item.imageUrl} transition={150} style={styles.picture} />
+        <View style={styles.texts}>
+          <Text numberOfLines={2} style={styles.header}>
+            {item.header}
+          </Text>
+          <Text numberOfLines={2} style={styles.summary}>
+            {item.summary}
+          </Text>
+          <Text style={styles.date}>{formatEpochDate(item.createTime)}</Text>
+        </View>
+      </Pressable>
+      {signedIn && item.isSaved && (
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Remove from saved items"
+          hitSlop={8}
+          onPress={() => dispatch(toggleSaved(item, storedUser))}
+          style={({ pressed }) => [styles.bookmark, pressed && styles.pressed]}
+        >
+          <AppIcon name="Saved-Item_Fill" size={18} color={colors.primaryWhite} />
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const PADDING = 12;
+const PICTURE_WIDTH = verticalModerateScale(isTablet ? 100 : 120);
+const BOOKMARK = 30;
+
+const styles = StyleSheet.create({
+  row: {
+    borderBottomColor: colors.lowGrey,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    flexDirection: 'row',
+    gap: moderateScale(12),
+    paddingVertical: PADDING,
+  },
+  pressed: { opacity: 0.7 },
+  picture: {
+    backgroundColor: colors.lavenderGray,
+    borderBottomLeftRadius: 10,
+    borderTopLeftRadius: 10,
+    height: verticalModerateScale(70),
+    width: PICTURE_WIDTH,
+  },
+  texts: { flex: 1, gap: 2 },
+  header: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.title },
+  summary: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
+  date: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.linkText },
+  bookmark: {
+    alignItems: 'center',
+    backgroundColor: `${colors.secondaryBlue}BF`,
+    height: BOOKMARK,
+    justifyContent: 'center',
+    left: PICTURE_WIDTH - BOOKMARK,
+    position: 'absolute',
+    top: PADDING,
+    width: BOOKMARK,
+  },
+});

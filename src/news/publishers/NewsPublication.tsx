@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { useAppDispatch } from '@/core/store';
+import { setPublicationName } from '@/core/store/newsFilter';
+import type { Publication } from '@/core/store/records';
+import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
+import { Picture } from '@/device/Picture';
+
+/** A publisher's card, which opens its news. */
+export function NewsPublication({ item }: { item: Publication }) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { title, imageUrl } = item;
+
+  const open = () => {
+    dispatch(setPublicationName(item));
+    navigation.navigate('NewsNavigation', {
+      screen: 'PublicationDetails',
+      params: { name: title, imageUrl },
+      initial: false,
+    });
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      onPress={open}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      {imageUrl !== null && <Picture source={imageUrl} contentFit="contain" transition={150} style={styles.logo} />}
+      <Text numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    backgroundColor: colors.primaryWhite,
+    borderRadius: 10,
+    boxShadow: '0 2px 6px #00000026',
+    height: moderateScale(isLargeScreen ? 60 : 100),
+    justifyContent: 'center',
+    padding: 6,
+    width: moderateScale(isLargeScreen ? 70 : 150),
+  },
+  pressed: { opacity: 0.7 },
+  logo: { height: moderateScale(isLargeScreen ? 30 : 60), width: '100%' },
+  title: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.title, maxWidth: '100%' },
+});

@@ -1,0 +1,79 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { FlashList } from '@shopify/flash-list';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { RouteParams } from '@/core/navigation/routes';
+import { articleId } from '@/core/store/records';
+import { colors, verticalModerateScale } from '@/core/theme';
+import { Picture } from '@/device/Picture';
+import { BACK_BUTTON_SIZE, BackButton } from '@/ui/BackButton';
+import { Notice } from '@/ui/Notice';
+import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { PageFilter } from '../filter/PageFilter';
+import { LogoDisclaimer } from './LogoDisclaimer';
+import { NewsCardsDetails } from './NewsCardsDetails';
+import { usePublicationNews } from './usePublicationNews';
+
+/** The news of one publisher. */
+export function PublicationDetails() {
+  const navigation = useNavigation();
+  const { name, imageUrl } = useRoute<RouteProp<RouteParams, 'PublicationDetails'>>().params ?? {};
+  const { articles, loading, failed, reload, signedIn, categories, ticks, narrow } = usePublicationNews();
+
+  return (
+    <ScreenWithPadding>
+      <View style={styles.header}>
+        <BackButton onPress={() => navigation.navigate('NewsNavigation', { screen: 'CurrentAffairs', pop: true })} />
+        <Picture source={imageUrl} accessibilityLabel={name} contentFit="contain" style={styles.logo} />
+        <View style={styles.twin} />
+      </View>
+      <View style={styles.body}>
+        <View style={styles.top}>
+          <LogoDisclaimer />
+          {signedIn && (
+            <View style={styles.filter}>
+              <PageFilter
+                title="Filter by Category"
+                help="You can select the category, and we will curate your latest and recommended feeds with relevant news in the selected category"
+                ticks={ticks}
+                loading={categories.loading}
+                onRetry={categories.reload}
+                onApply={narrow}
+              />
+            </View>
+          )}
+        </View>
+        {articles.length > 0 ? (
+          <FlashList
+            data={articles}
+            keyExtractor={(article, index) => `${articleId(article)} ${index}`}
+            renderItem={({ item }) => <NewsCardsDetails item={item} newsData={articles} signedIn={signedIn} />}
+            contentContainerStyle={styles.list}
+          />
+        ) : loading ? (
+          <ActivityIndicator size="large" color={colors.secondaryBlue} style={styles.spinner} />
+        ) : failed ? (
+          <Notice text="The news could not be loaded." onRetry={reload} />
+        ) : (
+          <Notice text="There are no articles by the publisher for the selected category" />
+        )}
+      </View>
+    </ScreenWithPadding>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    alignItems: 'center',
+    backgroundColor: colors.primaryWhite,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: 10,
+  },
+  logo: { height: verticalModerateScale(50), width: verticalModerateScale(100) },
+  twin: { width: BACK_BUTTON_SIZE },
+  body: { backgroundColor: colors.primaryWhite, flex: 1 },
+  top: { paddingHorizontal: 15 },
+  filter: { alignSelf: 'flex-end' },
+  list: { paddingBottom: 20, paddingHorizontal: 15 },
+  spinner: { marginTop: 60 },
+});
