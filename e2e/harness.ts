@@ -18,8 +18,8 @@ type Account = (typeof accounts)[keyof typeof accounts];
 
 export const BUILD = 'dist/e2e';
 /** What the app and its backend are called in the browser, which finds them on whatever ports they got. */
-const APP = 'http://localhost:8081';
-const API = 'http://localhost:4010';
+export const APP = 'http://localhost:8081';
+export const API = 'http://localhost:4010';
 
 /** Builds a project's browser app with the committed settings, whatever a developer has set beside them. */
 export async function buildSite(project: string, folder: string) {
@@ -58,7 +58,7 @@ type JourneyOptions = {
   expected?: RegExp[];
 };
 
-const sessionOf = ({ user, refreshToken }: Account) => ({ userData: JSON.stringify(user), refreshToken });
+export const sessionOf = ({ user, refreshToken }: Account) => ({ userData: JSON.stringify(user), refreshToken });
 
 /** One way of a person through the app, at phone size, with a browser and a backend of its own. */
 export function journey(title: string, walk: (visit: Visit) => Promise<void>, { expected = [] }: JourneyOptions = {}) {

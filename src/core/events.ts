@@ -9,9 +9,3 @@ export const userDataCommunicator = {
     DeviceEventEmitter.addListener(event, listener),
   emit: (event: 'user', payload: UserEvent) => DeviceEventEmitter.emit(event, payload),
 };
-
-/** The reader has changed the news filter, and the store's lists are being loaded again. */
-export const filterChange = {
-  report: () => DeviceEventEmitter.emit('applyFilter', {}),
-  addListener: (listener: () => void) => DeviceEventEmitter.addListener('applyFilter', listener),
-};

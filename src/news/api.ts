@@ -10,15 +10,11 @@ export type ReaderId = string | null;
 export type CategorySelectionMap = Record<string, boolean>;
 
 /** What a reader did with an article. */
-export type ArticleViewEvent = {
-  userId?: ReaderId;
+type ArticleViewEvent = {
+  userId: string;
   articleId?: string;
   createTime: number;
-  eventType: 'LIKE' | 'DISLIKE' | 'QUIZ_CARD';
-  /** These three only with "QUIZ_CARD", the last two for an individual who reads as a student. */
-  category?: string;
-  studentClass?: string;
-  instituteId?: string;
+  eventType: 'LIKE' | 'DISLIKE';
 };
 
 type ArticleSaveRequest = { userId: string; articleId?: string; createTime: number; type: 'SAVE' | 'UNSAVE' };

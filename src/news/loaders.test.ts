@@ -1,7 +1,7 @@
 import { client } from '@/core/api/client';
 import { createStore } from '@/core/store';
 import { setSelectedCategory } from '@/core/store/categoryWise';
-import { fetchCategoryNews } from './loaders';
+import { fetchCategoryNews, latestdData } from './loaders';
 
 test('a reply fills the list, no reply keeps it and says so', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -37,4 +37,20 @@ test('a late reply does not put its news under the category chosen since', async
   answerFirst({ data: { data: { data: [{ _id: 'science' }] } } });
   await first;
   expect(store.getState().categoryWise.data).toEqual([{ _id: 'sport' }]);
+});
+
+test('a refused reload keeps the list, and the next success forgets the failure', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const store = createStore();
+  const articles = [{ _id: '1' }];
+  const request = jest.spyOn(client, 'request').mockResolvedValueOnce({ data: { status: 200, data: articles } });
+  await store.dispatch(latestdData(null));
+  expect(request.mock.lastCall?.[0].url).toContain('/latest/?userId=null&page=0&size=150');
+
+  request.mockRejectedValueOnce({ response: { status: 500, data: { error: 'Down' } } });
+  await store.dispatch(latestdData('noor'));
+  expect(store.getState().latest).toMatchObject({ data: articles, loading: false, error: expect.anything() });
+  request.mockResolvedValueOnce({ data: { status: 200, data: [] } });
+  await store.dispatch(latestdData('noor'));
+  expect(store.getState().latest).toMatchObject({ data: [], error: null });
 });

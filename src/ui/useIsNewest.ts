@@ -15,3 +15,6 @@ export function useIsNewest(isOpen: boolean) {
 
   return open.useValue((ids) => ids.at(-1) === id);
 }
+
+/** Whether any dialog is open. */
+export const useIsCovered = () => open.useValue((ids) => ids.length > 0);

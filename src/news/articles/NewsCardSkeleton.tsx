@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SkeletonShape } from '@/ui/SkeletonShape';
-import { cardFrame, PICTURE_HEIGHT } from './NewsCards';
+import { cardFrame, PICTURE_HEIGHT } from './ArticleFace';
 
 /** Stands in for an article's card. */
 export function NewsCardSkeleton() {

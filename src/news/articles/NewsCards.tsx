@@ -4,9 +4,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { NewsPage } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store';
 import type { NewsArticle } from '@/core/store/records';
-import { colors, fonts, isLargeScreen, isTablet, moderateScale, size } from '@/core/theme';
-import { Picture } from '@/device/Picture';
+import { colors, fonts, isTablet, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { ArticleFace, cardFrame } from './ArticleFace';
 import { recordView, toggleSaved } from './articleActions';
 import { openSourcePage } from './articleLinks';
 import { formatEpochDate } from './formatEpochDate';
@@ -45,29 +45,20 @@ export const NewsCards = memo(function NewsCards({ item, newsData, page, signedI
         onPress={open}
         style={({ pressed }) => [styles.article, pressed && styles.pressed]}
       >
-        <Picture source={item.imageUrl} recyclingKey={item.imageUrl} transition={150} style={styles.picture} />
-        <View style={styles.badge}>
-          <Text numberOfLines={1} style={styles.category}>
-            {item.category}
-          </Text>
-        </View>
-        <Text numberOfLines={1} style={styles.header}>
-          {item.header}
-        </Text>
-        <Text numberOfLines={4} style={styles.summary}>
-          {item.summary}
-        </Text>
+        <ArticleFace item={item} />
       </Pressable>
       <View style={styles.footer}>
         <Text
           accessibilityRole="link"
-          numberOfLines={1}
+          numberOfLines={2}
           onPress={() => openSourcePage(item, navigation)}
           style={styles.link}
         >
           Click here to read more at {item.name}
         </Text>
-        <Text style={styles.date}>{formatEpochDate(item.createTime)}</Text>
+        <Text numberOfLines={1} style={styles.date}>
+          {formatEpochDate(item.createTime)}
+        </Text>
       </View>
       {signedIn && (
         <Pressable
@@ -88,55 +79,10 @@ export const NewsCards = memo(function NewsCards({ item, newsData, page, signedI
   );
 });
 
-export const cardFrame = {
-  backgroundColor: colors.primaryWhite,
-  borderRadius: 10,
-  boxShadow: '0 2px 6px #00000026',
-  height: moderateScale(isTablet ? 160 : 260),
-  width: moderateScale(isLargeScreen ? 150 : 270),
-} as const;
-
-export const PICTURE_HEIGHT = moderateScale(isTablet ? 60 : 120);
-
-const BADGE_HEIGHT = moderateScale(isTablet ? 12 : 22);
-
 const styles = StyleSheet.create({
   card: cardFrame,
   article: { borderRadius: 10, flex: 1, overflow: 'hidden' },
   pressed: { opacity: 0.7 },
-  picture: {
-    backgroundColor: colors.lavenderGray,
-    borderTopLeftRadius: 10,
-    borderTopRightRadius: 10,
-    height: PICTURE_HEIGHT,
-    width: '100%',
-  },
-  badge: {
-    alignSelf: 'flex-start',
-    backgroundColor: colors.secondaryBlue,
-    borderRadius: BADGE_HEIGHT / 2,
-    height: BADGE_HEIGHT,
-    justifyContent: 'center',
-    marginLeft: 10,
-    marginTop: -BADGE_HEIGHT / 2,
-    maxWidth: '80%',
-    paddingHorizontal: 10,
-  },
-  category: { color: colors.primaryWhite, fontFamily: fonts.medium, fontSize: size.smallText },
-  header: {
-    color: colors.primaryBlack,
-    fontFamily: fonts.semibold,
-    fontSize: size.title,
-    marginHorizontal: 10,
-    marginTop: 4,
-  },
-  summary: {
-    color: colors.dimGray,
-    fontFamily: fonts.regular,
-    fontSize: size.description,
-    lineHeight: size.description * 1.4,
-    marginHorizontal: 10,
-  },
   footer: {
     alignItems: 'center',
     flexDirection: 'row',
@@ -146,7 +92,7 @@ const styles = StyleSheet.create({
     paddingVertical: 6,
   },
   link: { color: colors.secondaryBlue, flexShrink: 1, fontFamily: fonts.regular, fontSize: size.linkText },
-  date: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.linkText },
+  date: { color: colors.dimGray, flexShrink: 0, fontFamily: fonts.regular, fontSize: size.linkText },
   bookmark: {
     alignItems: 'center',
     backgroundColor: `${colors.secondaryBlue}BF`,

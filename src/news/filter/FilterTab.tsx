@@ -17,7 +17,11 @@ export function FilterTab({ top = moderateScale(isTablet ? 100 : 150) }) {
         onPress={() => setModalOpen(true)}
         style={({ pressed }) => [styles.tab, { top }, pressed && styles.pressed]}
       >
-        <AppIcon name="Double-Rifght-Angle-Arrow_Bold" size={moderateScale(isTablet ? 12 : 14)} color={colors.primaryWhite} />
+        <AppIcon
+          name="Double-Rifght-Angle-Arrow_Bold"
+          size={moderateScale(isTablet ? 12 : 14)}
+          color={colors.primaryWhite}
+        />
       </Pressable>
       <SideModal modalOpen={modalOpen} setModalOpen={setModalOpen} />
     </>

@@ -2,7 +2,7 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
-import { useMotionAllowed } from '../decks/useMotionAllowed';
+import { useMotionAllowed } from '@/ui/useMotionAllowed';
 
 const DELAY = 1000;
 const TIME_ON_SHOW = 5000;

@@ -8,6 +8,7 @@ import { logEvent } from '@/device/analytics';
 import { OverlayLoader } from '@/ui/OverlayLoader';
 import { PromotionScreen } from '@/ui/promotion/PromotionScreen';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { useIsCovered } from '@/ui/useIsNewest';
 import { CategoryTile } from '../categories/CategoryTile';
 import { FilterTab } from '../filter/FilterTab';
 import { LogoDisclaimer } from '../publishers/LogoDisclaimer';
@@ -34,6 +35,8 @@ export function Home() {
   const { session, reader, signedIn, latest, recommended, recent, publishers, categories, reload } = useNewsHome();
   const quiz = useDailyQuiz({ reader, signedIn });
   const { deckEligible, callDeckEligibilty } = useDeckPrompt(signedIn ? session?.user : null, reader);
+  // Its few seconds would else pass unseen, under a promotion.
+  const covered = useIsCovered();
   useNotificationController();
 
   const takesQuiz = session?.user?.type === 'CANDIDATE' || session?.user?.type === 'INDIVIDUAL';
@@ -66,7 +69,7 @@ export function Home() {
           </Section>
           <Section title="Your Categories" onSeeAll={() => navigation.navigate('CategoryList')}>
             <CardRow>
-              {categories.slice(0, ROW_LENGTH).map((title) => (
+              {categories.slice(0, ROW_LENGTH).map(({ title }) => (
                 <CategoryTile key={title} title={title} userId={userId} />
               ))}
             </CardRow>
@@ -98,7 +101,7 @@ export function Home() {
           </Section>
         </ScrollView>
         {takesQuiz && <QuizButton onQuizPress={quiz.start} />}
-        {deckEligible && <Amico callDeckEligibilty={callDeckEligibilty} />}
+        {deckEligible && !covered && <Amico callDeckEligibilty={callDeckEligibilty} />}
       </View>
       <PlayQuizAsModal {...quiz.chooser} />
       <OverlayLoader visible={quiz.busy} />

@@ -1,11 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { dataOf, useLoad } from '@/core/api/useLoad';
 import { userDataCommunicator } from '@/core/events';
 import { newsReader, readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { getNewsCategory } from '../api';
+import { useFilterOptions } from '../filter/useFilterOptions';
 import { featuredData, fetchRecomendedData, latestdData, publicationData, recentData } from '../loaders';
 
 /** What the news home shows, loaded anew at each visit. */
@@ -14,9 +13,7 @@ export function useNewsHome() {
   const session = useSession();
   const reader = session ? newsReader(session) : null;
   const userId = readerId(reader) ?? null;
-  const categories = useLoad(['news categories', userId], async () => dataOf(await getNewsCategory(userId)), {
-    enabled: session !== undefined,
-  });
+  const categories = useFilterOptions('category', session && userId);
 
   const load = useCallback(() => {
     if (!session) return;
@@ -40,7 +37,7 @@ export function useNewsHome() {
     recommended: useAppSelector((state) => state.recomend),
     recent: useAppSelector((state) => state.recent),
     publishers: useAppSelector((state) => state.publication.data),
-    categories: Object.keys(categories.data ?? {}),
+    categories: categories.data ?? [],
     reload: load,
   };
 }

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { appWindow } from '@/device/window';
+import { gradient } from '@/ui/gradient';
 import { hosted } from './content';
-import { gradient } from './gradient';
 import { HostedImage } from './HostedImage';
 import { GUTTER } from './sizes';
 

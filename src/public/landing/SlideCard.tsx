@@ -2,9 +2,9 @@ import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { openAddress } from '@/device/openAddress';
 import { appWindow } from '@/device/window';
+import { gradient } from '@/ui/gradient';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import type { landingSlideData } from './content';
-import { gradient } from './gradient';
 import { HostedImage } from './HostedImage';
 
 const shareIcon = require('../../../assets/images/share.png');

@@ -12,7 +12,7 @@ type CheckBoxProps = {
 };
 
 /** In a browser the toolkit presses only buttons by the space bar. */
-const pressOnSpace = (press: () => void) => ({
+export const pressOnSpace = (press: () => void) => ({
   onKeyDown(event: { key: string; preventDefault: () => void }) {
     if (event.key !== ' ') return;
     event.preventDefault();

@@ -19,7 +19,9 @@ export type Endpoint<Path extends string> = [Places<Path>] extends [never]
 /** The backend reads a value that was not given as the word "undefined" or "null"; no parameter is dropped. */
 function encodeValue(value: AddressValue): string {
   // Half an emoji, left by a cut text, cannot be encoded.
-  return encodeURIComponent(String(value).replace(/\p{Surrogate}/gu, '\ufffd'));
+  const text = String(value).replace(/\p{Surrogate}/gu, '\ufffd');
+  // Between the entries of a list the backend looks for the comma itself.
+  return encodeURIComponent(text).replaceAll('%2C', ',');
 }
 
 function endpointsOf(base: string) {

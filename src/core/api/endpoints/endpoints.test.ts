@@ -29,7 +29,7 @@ test.each([
     Apis.DeleteInstitudeCategory(5, 'TEN'),
     '/institute-class/delete?instituteId=5&studentClass=TEN',
   ],
-  ['a list', Apis.GetNewsByArticleIds([11, 12]), '/daily-news/get/articles?articleIds=11%2C12'],
+  ['a list', Apis.GetNewsByArticleIds([11, 12]), '/daily-news/get/articles?articleIds=11,12'],
   [
     'signs with a meaning in addresses',
     Apis.PasswordChangeOtp('a+b&c#d@e'),

@@ -1,0 +1,44 @@
+import { useNavigation } from '@react-navigation/native';
+import { ScrollView, StyleSheet } from 'react-native';
+import { newsReader, readerId } from '@/core/session';
+import { useSession } from '@/core/session/useSession';
+import { colors, moderateScale } from '@/core/theme';
+import { Notice } from '@/ui/Notice';
+import { ProfileHeader } from '@/ui/ProfileHeader';
+import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { useFilterOptions } from '../filter/useFilterOptions';
+import { CategoryTile } from './CategoryTile';
+
+/** Every news category. */
+export function CategoryList() {
+  const navigation = useNavigation();
+  const session = useSession();
+  const userId = session && readerId(newsReader(session));
+  const { data = [], failed, reload } = useFilterOptions('category', session && (userId ?? null));
+
+  return (
+    <ScreenWithPadding>
+      <ProfileHeader
+        title="All Categories"
+        goBack={() => navigation.navigate('NewsNavigation', { screen: 'CurrentAffairs', pop: true })}
+      />
+      <ScrollView style={styles.body} contentContainerStyle={styles.grid}>
+        {data.map(({ title }) => (
+          <CategoryTile key={title} title={title} userId={userId} />
+        ))}
+        {failed && data.length === 0 && <Notice text="The categories could not be loaded." onRetry={reload} />}
+      </ScrollView>
+    </ScreenWithPadding>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { backgroundColor: colors.primaryWhite },
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: moderateScale(12),
+    justifyContent: 'center',
+    padding: moderateScale(12),
+  },
+});

@@ -1,0 +1,55 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
+import { AppIcon } from '@/ui/icons/AppIcon';
+
+type CategoryTileProps = {
+  title: string;
+  /** Missing for visitors. */
+  userId?: string;
+};
+
+/** A news category, which opens its news. */
+export function CategoryTile({ title, userId }: CategoryTileProps) {
+  const navigation = useNavigation();
+  const open = () =>
+    navigation.navigate('NewsNavigation', {
+      screen: 'CategoryDetails',
+      params: { name: title, userId },
+      initial: false,
+    });
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      onPress={open}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    >
+      <AppIcon
+        name={title === 'Health' ? 'health' : title}
+        size={moderateScale(isLargeScreen ? 18 : 30)}
+        color={colors.OldPink}
+      />
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+        {title}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    alignItems: 'center',
+    backgroundColor: colors.primaryWhite,
+    borderRadius: 10,
+    boxShadow: '0 2px 6px #00000026',
+    gap: 8,
+    height: moderateScale(isLargeScreen ? 55 : 92),
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    width: moderateScale(isLargeScreen ? 60 : 100),
+  },
+  pressed: { opacity: 0.7 },
+  title: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.mediumText, maxWidth: '100%' },
+});

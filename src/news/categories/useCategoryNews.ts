@@ -1,0 +1,44 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { setSelectedCategory } from '@/core/store/categoryWise';
+import { chosenTitles } from '../filter/filterKinds';
+import { useFilterOptions } from '../filter/useFilterOptions';
+import { useTicks } from '../filter/useTicks';
+import { fetchCategoryNews } from '../loaders';
+
+/** The news of a category by the reader's saved publishers, or by all where these are not to be had. */
+export function useCategoryNews(category: string, userId: string | null) {
+  const dispatch = useAppDispatch();
+  const { data: articles, loading, error, selectedCategory } = useAppSelector((state) => state.categoryWise);
+  const publishers = useFilterOptions('publication', userId);
+  const { data: options, failed: withoutOptions } = publishers;
+  const ticks = useTicks(options);
+  const [asked, setAsked] = useState(false);
+
+  const narrow = useCallback(
+    (titles: string[]) => {
+      dispatch(setSelectedCategory(category));
+      dispatch(fetchCategoryNews({ userId, category, publishers: titles.join(',') }));
+      setAsked(true);
+    },
+    [category, userId, dispatch],
+  );
+
+  const load = useCallback(() => {
+    if (options || withoutOptions) narrow(chosenTitles(options ?? []));
+  }, [options, withoutOptions, narrow]);
+
+  useFocusEffect(ticks.reset);
+  useFocusEffect(load);
+
+  return {
+    articles: selectedCategory === category ? articles : [],
+    loading: !asked || loading,
+    failed: error !== null,
+    reload: load,
+    publishers,
+    ticks,
+    narrow,
+  };
+}

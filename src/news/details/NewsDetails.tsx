@@ -1,0 +1,44 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { RouteParams } from '@/core/navigation/routes';
+import { useSession } from '@/core/session/useSession';
+import { useAppDispatch } from '@/core/store';
+import { setPublicationName } from '@/core/store/newsFilter';
+import { articleId } from '@/core/store/records';
+import { backPlace } from './backPlace';
+import { SwipeCard } from './SwipeCard';
+import { useDeck } from './useDeck';
+import { useMayDiscuss } from './useMayDiscuss';
+
+/** An article, and after it those of the list that it was opened from. */
+export function NewsDetails() {
+  const { params = {} } = useRoute<RouteProp<RouteParams, 'NewsDetails'>>();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const session = useSession();
+  const { deck, save } = useDeck(params, session);
+  const mayDiscuss = useMayDiscuss(session);
+
+  const back = () => {
+    const place = backPlace(params);
+    if (place === 'previous') return navigation.goBack();
+    const { tab, ...inside } = place;
+    const { name, publicationUrl = null } = params.item ?? {};
+    // The publisher of another article may have been opened since.
+    if (params.list && name) dispatch(setPublicationName({ title: name, imageUrl: publicationUrl }));
+    // Not left behind in the news' own tab.
+    if (tab !== 'NewsNavigation') navigation.goBack();
+    navigation.navigate(tab, { ...inside, pop: true });
+  };
+
+  return (
+    <SwipeCard
+      // Another first article begins a new deck.
+      key={articleId(deck[0] ?? {})}
+      data={deck}
+      signedIn={session?.signedIn ?? false}
+      mayDiscuss={mayDiscuss}
+      back={back}
+      save={save}
+    />
+  );
+}

@@ -1,0 +1,13 @@
+import { articleId, type NewsArticle } from '@/core/store/records';
+
+/**
+ * The deck that an article begins and a list goes on with, each article once.
+ * A deck on show keeps its order, so that nothing moves under the reader: what is new comes last.
+ */
+export function extendDeck(deck: readonly NewsArticle[], first: NewsArticle, list: readonly NewsArticle[]) {
+  const goesOn = deck[0] !== undefined && articleId(deck[0]) === articleId(first);
+  const articles = new Map((goesOn ? deck : [first]).map((article) => [articleId(article), article]));
+  const known = goesOn ? articles.size : 0;
+  for (const article of list) if (!articles.has(articleId(article))) articles.set(articleId(article), article);
+  return articles.size === known ? deck : [...articles.values()];
+}

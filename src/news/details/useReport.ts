@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { articleReader, readerId, readSession } from '@/core/session';
+import { articleId, type NewsArticle } from '@/core/store/records';
+import { useTask } from '@/ui/useTask';
+import { reportArticle } from '../api';
+import { isComplete, isShortEnough, type ReportReason } from './reportRules';
+
+/** What a reader has against an article; it stays until it is sent. `onSent` gets the service's answer. */
+export function useReport(article: NewsArticle, onSent: (answer: string) => void) {
+  const [reason, setReason] = useState<ReportReason>();
+  const [text, setText] = useState('');
+  const [failed, setFailed] = useState(false);
+  const { busy, run } = useTask(() => setFailed(true));
+
+  const choose = (chosen: ReportReason | undefined) => {
+    setReason(chosen);
+    setText('');
+    setFailed(false);
+  };
+
+  const write = (changed: string) => {
+    if (isShortEnough(changed)) setText(changed);
+  };
+
+  const send = () =>
+    run(async () => {
+      setFailed(false);
+      const userId = readerId(articleReader(await readSession()));
+      const id = articleId(article);
+      if (!reason || !userId || !id) throw new Error('Nothing to report');
+      const reply = await reportArticle({ userId, articleId: id, description: text, reportAbuse: reason });
+      if (reply?.status !== 200) throw new Error('Report refused');
+      choose(undefined);
+      onSent(reply.data ?? '');
+    });
+
+  return { reason, text, failed, busy, ready: isComplete(reason, text), choose, write, send };
+}

@@ -1,0 +1,69 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, isLargeScreen, isTablet, moderateScale, normalize, size } from '@/core/theme';
+import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+
+type AccordionItemProps = {
+  iconName: GlyphName;
+  title: string;
+  /** How many options are chosen; none draws the button in grey. */
+  count: number;
+  onFilterClick: () => void;
+};
+
+/** The round button of one filter. */
+export function AccordionItem({ iconName, title, count, onFilterClick }: AccordionItemProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={count > 0 ? `${title}, ${count} selected` : title}
+      onPress={onFilterClick}
+      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+    >
+      <View style={styles.circle}>
+        <AppIcon
+          name={iconName}
+          size={normalize(isLargeScreen ? 15 : 35)}
+          color={count > 0 ? colors.primarySky : colors.lowGrey}
+        />
+        {count > 0 && (
+          <View style={styles.badge}>
+            <Text style={styles.count}>{count}</Text>
+          </View>
+        )}
+      </View>
+      <Text style={[styles.title, count > 0 && styles.chosen]}>{title}</Text>
+    </Pressable>
+  );
+}
+
+const DIAMETER = moderateScale(isLargeScreen ? 60 : 80);
+const BADGE = moderateScale(isTablet ? 10 : 20);
+
+const styles = StyleSheet.create({
+  item: { alignItems: 'center', gap: 8 },
+  pressed: { opacity: 0.7 },
+  circle: {
+    alignItems: 'center',
+    backgroundColor: colors.primaryWhite,
+    borderRadius: DIAMETER / 2,
+    boxShadow: '0 2px 8px #00000033',
+    height: DIAMETER,
+    justifyContent: 'center',
+    width: DIAMETER,
+  },
+  badge: {
+    alignItems: 'center',
+    backgroundColor: colors.secondaryBlue,
+    borderRadius: BADGE / 2,
+    height: BADGE,
+    justifyContent: 'center',
+    minWidth: BADGE,
+    position: 'absolute',
+    right: 0,
+    top: 0,
+  },
+  count: { color: colors.primaryWhite, fontFamily: fonts.bold, fontSize: BADGE * 0.55 },
+  // Darker than the glyph: a text has to be legible.
+  title: { color: colors.primaryGrey, fontFamily: fonts.medium, fontSize: size.title },
+  chosen: { color: colors.secondaryBlue },
+});

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { colors } from '@/core/theme';
+import { Notice } from '@/ui/Notice';
+import { CheckboxListItem } from './CheckboxListItem';
+import type { Ticks } from './useTicks';
+
+type OptionListProps = {
+  ticks: Ticks;
+  loading: boolean;
+  onRetry: () => void;
+  /** Round markers and capitals. */
+  round?: boolean;
+  /** Only all options together can be ticked. */
+  allOrNone?: boolean;
+  /** Stands between "Select All" and the options. */
+  children?: ReactNode;
+};
+
+/** Options to tick, one by one or all at once. */
+export function OptionList({ ticks, loading, onRetry, round = false, allOrNone = false, children }: OptionListProps) {
+  const { titles, ticked, allTicked, toggle, toggleAll } = ticks;
+
+  return (
+    <View style={styles.list}>
+      <CheckboxListItem title="Select All" isChecked={allTicked} onToggle={toggleAll} capitals={round} />
+      {children}
+      {titles.length > 0 ? (
+        <ScrollView>
+          {titles.map((title) => (
+            <CheckboxListItem
+              key={title}
+              title={title}
+              isChecked={ticked.includes(title)}
+              onToggle={() => toggle(title)}
+              disabled={allOrNone}
+              round={round}
+              capitals={round}
+            />
+          ))}
+        </ScrollView>
+      ) : loading ? (
+        <ActivityIndicator size="large" color={colors.secondaryBlue} style={styles.spinner} />
+      ) : (
+        <Notice text="The list could not be loaded." onRetry={onRetry} />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  spinner: { marginTop: 40 },
+});

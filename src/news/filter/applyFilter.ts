@@ -1,0 +1,44 @@
+import { queryClient } from '@/core/api/queryClient';
+import { readerId, type UserDetails } from '@/core/session';
+import type { AppDispatch, RootState } from '@/core/store';
+import { removeFeaturedData, removeForYouData, removeLatestData, removeRecentData } from '@/core/store/newsLists';
+import { showSnackbar } from '@/ui/snackbar';
+import { postFilterData } from '../api';
+import {
+  featuredData,
+  fetchCategoryNews,
+  fetchRecomendedData,
+  latestdData,
+  PublicationWiseData,
+  publicationData,
+  recentData,
+} from '../loaders';
+import { type FilterKind, filterKinds } from './filterKinds';
+
+/** Saves the reader's whole choice for one filter and loads all news anew. */
+export const applyFilter =
+  (kind: FilterKind, titles: string[], reader: UserDetails) => async (dispatch: AppDispatch) => {
+    const { setCount, toUpdate } = filterKinds[kind];
+    dispatch(setCount(titles.length));
+    const reply = await postFilterData({ create_time: Date.now(), userId: readerId(reader), ...toUpdate(titles) });
+    if (reply?.status !== 200) {
+      showSnackbar('Your filter could not be saved. Please try again.', { isFailure: true });
+    }
+
+    queryClient.invalidateQueries({ queryKey: ['news filter'] });
+    dispatch(reloadNews(reader));
+  };
+
+const reloadNews = (reader: UserDetails) => (dispatch: AppDispatch, getState: () => RootState) => {
+  const id = readerId(reader) ?? null;
+  const userId = reader.userId ?? null;
+  const { publicationName } = getState().publicationName;
+  const { selectedCategory } = getState().categoryWise;
+
+  for (const empty of [removeLatestData, removeFeaturedData, removeForYouData, removeRecentData]) dispatch(empty());
+  for (const load of [fetchRecomendedData, featuredData, latestdData]) dispatch(load(id));
+  dispatch(publicationData(userId));
+  dispatch(recentData(id));
+  if (publicationName) dispatch(PublicationWiseData({ publication: publicationName.title, userId: id }));
+  if (selectedCategory) dispatch(fetchCategoryNews({ userId, category: selectedCategory }));
+};

@@ -1,0 +1,65 @@
+import { dataOf } from '@/core/api/useLoad';
+import type { RootState } from '@/core/store';
+import { updateCategoryCount, updatePublicationCount, updateTrendingCount } from '@/core/store/newsFilter';
+import type { Publication } from '@/core/store/records';
+import {
+  type CategorySelectionMap,
+  getNewsCategory,
+  getNewsTrendingCategory,
+  getPublication,
+  type ReaderId,
+} from '../api';
+
+/** What a reader may narrow the news by. */
+export const filterKinds = {
+  category: {
+    title: 'Category',
+    glyph: 'Category_Stroke',
+    heading: 'Select Category',
+    help: 'You can select the category, and we will curate your latest and recommended feeds with relevant news in the selected category.',
+    ask: getNewsCategory,
+    toUpdate: (titles: string[]) => ({ categoryFilter: titles }),
+    readCount: (state: RootState) => state.categoryCount.count,
+    setCount: updateCategoryCount,
+  },
+  trending: {
+    title: 'Trending',
+    glyph: 'Trending',
+    heading: 'Select Trending Category',
+    help: 'You can filter the most trending news in any category, and we will curate it for your trending feeds for the selected category.',
+    ask: getNewsTrendingCategory,
+    toUpdate: (titles: string[]) => ({ trendingFilter: titles }),
+    readCount: (state: RootState) => state.trendCount.trendCount,
+    setCount: updateTrendingCount,
+  },
+  publication: {
+    title: 'Publication',
+    glyph: 'Publication',
+    heading: 'Select Publication',
+    help: 'You can select your preferred publications, and we will curate latest and recommended feeds for the selected publications.',
+    ask: (userId: ReaderId) => getPublication(userId, 'FILTER'),
+    toUpdate: (titles: string[]) => ({ publicationFilter: titles }),
+    readCount: (state: RootState) => state.publicationCount.publicationCount,
+    setCount: updatePublicationCount,
+  },
+} as const;
+
+export type FilterKind = keyof typeof filterKinds;
+
+export type FilterOption = {
+  title: string;
+  /** Belongs to the filter that the service keeps for the reader. */
+  chosen: boolean;
+};
+
+export async function askOptions(kind: FilterKind, userId: ReaderId): Promise<FilterOption[]> {
+  const data = dataOf<CategorySelectionMap | Publication[]>(await filterKinds[kind].ask(userId));
+  if (!data) throw new Error('A reply without options');
+  return Array.isArray(data)
+    ? data.map(({ title, userPublication = false }) => ({ title, chosen: userPublication }))
+    : Object.entries(data).map(([title, chosen]) => ({ title, chosen }));
+}
+
+export const titlesOf = (options: readonly FilterOption[]) => options.map(({ title }) => title);
+
+export const chosenTitles = (options: readonly FilterOption[]) => titlesOf(options.filter(({ chosen }) => chosen));

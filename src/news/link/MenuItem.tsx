@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { colors, fonts, size } from '@/core/theme';
+import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+
+type MenuItemProps = { glyph: GlyphName; label: string; onPress: () => void };
+
+export function MenuItem({ glyph, label, onPress }: MenuItemProps) {
+  return (
+    <Pressable
+      accessibilityRole="menuitem"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+    >
+      <AppIcon name={glyph} size={20} />
+      <Text style={styles.label}>{label}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: {
+    alignItems: 'center',
+    borderBottomColor: colors.lavenderGray,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    gap: 10,
+    minHeight: 48,
+    paddingHorizontal: 16,
+  },
+  pressed: { opacity: 0.6 },
+  label: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title },
+});

@@ -1,0 +1,80 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import type { RouteParams } from '@/core/navigation/routes';
+import { colors, fonts, size } from '@/core/theme';
+import { openAddress } from '@/device/openAddress';
+import { WebPage } from '@/device/WebPage';
+import { Notice } from '@/ui/Notice';
+import { ViewInBrowser } from '@/ui/ViewInBrowser';
+import { RoundButton } from '../details/RoundButton';
+import { MenuItem } from './MenuItem';
+import { shareLink } from './shareLink';
+
+/** An article on its publisher's own site, without leaving the app. */
+export function NewsLink() {
+  const { url = '', slug = '' }: Partial<RouteParams['LinkView']> =
+    useRoute<RouteProp<RouteParams, 'LinkView'>>().params ?? {};
+  const navigation = useNavigation();
+  const [menuOpen, setMenuOpen] = useState(false);
+
+  const choose = (action: () => void) => () => {
+    setMenuOpen(false);
+    action();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <View style={styles.header}>
+        <RoundButton glyph="Previous" label="Back" onPress={navigation.goBack} />
+        <RoundButton
+          glyph="Share_Fill"
+          label="Open or share"
+          expanded={menuOpen}
+          onPress={() => setMenuOpen(!menuOpen)}
+        />
+      </View>
+      <View style={styles.page}>
+        {url ? (
+          <WebPage
+            url={url}
+            fallback={
+              <View style={styles.way}>
+                <Text style={styles.hint}>Some publishers show their pages only in the browser.</Text>
+                <ViewInBrowser url={url} />
+              </View>
+            }
+          />
+        ) : (
+          <Notice text="This article has no page of its own." />
+        )}
+        {menuOpen && (
+          <>
+            <Pressable accessible={false} tabIndex={-1} onPress={() => setMenuOpen(false)} style={styles.outside} />
+            <View role="menu" aria-label="Open or share" style={styles.menu}>
+              <MenuItem glyph="Web_Stroke" label="Open in Browser" onPress={choose(() => openAddress(url))} />
+              <MenuItem glyph="Share_Fill" label="Share" onPress={choose(() => shareLink(slug))} />
+            </View>
+          </>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.primaryWhite, flex: 1 },
+  header: { flexDirection: 'row', justifyContent: 'space-between', padding: 10 },
+  page: { flex: 1 },
+  way: { borderTopColor: colors.lavenderGray, borderTopWidth: 1, paddingTop: 10 },
+  hint: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description, textAlign: 'center' },
+  outside: StyleSheet.absoluteFill,
+  menu: {
+    backgroundColor: colors.primaryWhite,
+    borderRadius: 8,
+    boxShadow: '0 2px 10px #00000040',
+    position: 'absolute',
+    right: 12,
+    top: 0,
+  },
+});

@@ -1,0 +1,48 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text } from 'react-native';
+import { defaultUserProfilePicture } from '@/core/constants';
+import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { Picture } from '@/device/Picture';
+
+export const sampleAuthor = { name: 'Sample Author', photo: defaultUserProfilePicture };
+
+/** The card of a sample author. */
+export function NewsAuthor() {
+  const navigation = useNavigation();
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={sampleAuthor.name}
+      onPress={() => navigation.navigate('AuthorDetails')}
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+    >
+      <Picture source={sampleAuthor.photo} style={styles.photo} />
+      <Text style={styles.name}>{sampleAuthor.name}</Text>
+      <Text style={styles.position}>Position</Text>
+    </Pressable>
+  );
+}
+
+const PHOTO = moderateScale(50);
+
+const styles = StyleSheet.create({
+  card: {
+    alignItems: 'center',
+    backgroundColor: colors.primaryWhite,
+    borderRadius: 10,
+    boxShadow: '0 2px 6px #00000026',
+    padding: 8,
+    width: moderateScale(90),
+  },
+  pressed: { opacity: 0.7 },
+  photo: { backgroundColor: colors.lavenderGray, borderRadius: PHOTO / 2, height: PHOTO, width: PHOTO },
+  name: {
+    color: colors.primaryBlack,
+    fontFamily: fonts.medium,
+    fontSize: size.description,
+    marginTop: 6,
+    textAlign: 'center',
+  },
+  position: { color: colors.dimGray, fontFamily: fonts.italic, fontSize: size.smallText },
+});

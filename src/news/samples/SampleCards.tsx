@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { defaultProductLogo } from '@/core/constants';
+import { NewsCards } from '../articles/NewsCards';
+import { CardRow } from '../home/Section';
+import { NewsPublication } from '../publishers/NewsPublication';
+import { NewsAuthor } from './NewsAuthor';
+
+const NUMBERS = [1, 2, 3, 4];
+
+const articles = [1, 2, 3].map((number) => ({
+  _id: String(number),
+  category: 'FEATURED',
+  header: 'The headline of an article',
+  summary: 'Its first lines tell what the article is about.',
+  name: 'a publisher',
+  imageUrl: defaultProductLogo,
+}));
+
+export const SampleArticles = () => (
+  <CardRow>
+    <Drawing>
+      {articles.map((item) => (
+        <NewsCards key={item._id} item={item} newsData={articles} page="home" signedIn={false} />
+      ))}
+    </Drawing>
+  </CardRow>
+);
+
+export const SamplePublishers = () => (
+  <CardRow>
+    <Drawing>
+      {NUMBERS.map((number) => (
+        <NewsPublication key={number} item={{ title: `Publisher ${number}`, imageUrl: defaultProductLogo }} />
+      ))}
+    </Drawing>
+  </CardRow>
+);
+
+export const SampleAuthors = () => NUMBERS.map((number) => <NewsAuthor key={number} />);
+
+/** Nothing real stands behind these cards, so they take no press. */
+const Drawing = ({ children }: { children: ReactNode }) => (
+  <View aria-hidden pointerEvents="none" style={styles.drawing}>
+    {children}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  drawing: { flexDirection: 'row', gap: 14 },
+});

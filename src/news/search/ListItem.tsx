@@ -1,0 +1,57 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { newsReader } from '@/core/session';
+import type { NewsArticle } from '@/core/store/records';
+import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
+import { Picture } from '@/device/Picture';
+import { recordView } from '../articles/articleActions';
+import { timeAgo } from './timeAgo';
+
+/** An article that was found. `data` is the list it stands in, where its reader goes on. */
+export function ListItem({ item, data }: { item: NewsArticle; data: readonly NewsArticle[] }) {
+  const navigation = useNavigation();
+
+  const open = () => {
+    recordView(item, 'LIKE', newsReader);
+    navigation.navigate('NewsNavigation', {
+      screen: 'NewsDetails',
+      params: { item, newsData: data },
+      initial: false,
+    });
+  };
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={item.header}
+      onPress={open}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <Picture source={item.imageUrl} recyclingKey={item.imageUrl} transition={150} style={styles.picture} />
+      <View style={styles.text}>
+        <Text numberOfLines={3} style={styles.header}>
+          {item.header}
+        </Text>
+        <Text style={styles.age}>{timeAgo(item.createTime)}</Text>
+      </View>
+    </Pressable>
+  );
+}
+
+export const PICTURE_SIZE = moderateScale(isLargeScreen ? 45 : 70);
+
+const styles = StyleSheet.create({
+  row: {
+    borderBottomColor: colors.lightGray,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    gap: 12,
+    marginHorizontal: 16,
+    paddingVertical: 12,
+  },
+  pressed: { opacity: 0.7 },
+  picture: { backgroundColor: colors.lavenderGray, borderRadius: 10, height: PICTURE_SIZE, width: PICTURE_SIZE },
+  text: { flex: 1, justifyContent: 'space-between' },
+  header: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.title },
+  age: { alignSelf: 'flex-end', color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.linkText },
+});

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { dataOf, useLoad } from '@/core/api/useLoad';
+import { getSuggestedSearch } from '../api';
+
+const SHORTEST = 3;
+const PAUSE = 500;
+const LONGEST_LIST = 5;
+
+/** Topics that fit what the reader types, asked for at each pause. */
+export function useSuggestions(text: string) {
+  const [asked, setAsked] = useState('');
+  const longEnough = text.length >= SHORTEST;
+
+  useEffect(() => {
+    const timer = setTimeout(() => setAsked(text), PAUSE);
+    return () => clearTimeout(timer);
+  }, [text]);
+
+  const {
+    data = [],
+    loading,
+    failed,
+    reload,
+  } = useLoad(['suggested searches', asked], async () => dataOf(await getSuggestedSearch(asked, 0, 20)) ?? [], {
+    enabled: asked.length >= SHORTEST,
+    keepLast: true,
+  });
+
+  return {
+    suggestions: longEnough ? data.slice(0, LONGEST_LIST) : [],
+    loading: longEnough && (loading || asked !== text),
+    failed: longEnough && failed,
+    reload,
+  };
+}
