@@ -3,7 +3,7 @@ import { html } from 'hono/html';
 
 const sites = { 'web-app': 'Web app', website: 'Website', 'web-store': 'Web store' };
 
-/** What the web app's pages may ask of the app that shows them. */
+/** What pages of the web app and the website may ask of the app that shows them. */
 const commands = [
   { label: 'Community home', command: { path: 'home' } },
   { label: 'Sign up', command: { path: 'Signup' } },
@@ -16,7 +16,7 @@ export function addPages(app: Hono) {
     app.get(`/${folder}/*`, (context) => {
       const address = context.req.path.slice(folder.length + 2);
       const name = address.split('/').at(-1)?.replaceAll('-', ' ') || 'home';
-      return context.html(page(site, name, address, folder === 'web-app'));
+      return context.html(page(site, name, address, folder !== 'web-store'));
     });
   }
 }

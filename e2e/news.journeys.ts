@@ -5,31 +5,167 @@ import { journey } from './harness';
 import { closePromotion, openEntry } from './landing';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-/** The news home with its promotion closed. */
-async function openNews(page: Page) {
+/** Opens one of the lists from the news home. */
+async function openList(page: Page, name: string) {
   await page.getByRole('tab', { name: 'News' }).click();
   await closePromotion(page);
+  await button(page, name).click();
 }
 
-const shownArticle = (page: Page) => page.getByRole('heading', { level: undefined }).first().innerText();
+const links = (page: Page) => page.getByText(/^Click here to read more at/).filter({ visible: true });
 
-/** A new session has no access token yet, so what the news ask for first is refused until there is one. */
+/** The headlines of the cards on show, each named by its button above the link to the source. */
+async function headlines(page: Page) {
+  await links(page).first().waitFor();
+  const cards = await links(page).locator('xpath=../preceding-sibling::button').all();
+  return Promise.all(cards.map(async (card) => (await card.getAttribute('aria-label')) ?? ''));
+}
+
+/** A new session has no access token yet, so what is asked for first is refused until there is one. */
 const expected = [/status of 401/];
 
-journey('a visitor reads the latest news, and is asked to sign in for recommendations', async ({ page, openApp }) => {
+journey('a visitor reads the latest news, and is led to the sign-in for recommendations', async ({ page, openApp }) => {
   await openApp();
   await openEntry(page);
   // The platform's own pages lead to the tabs.
   await page.getByText('Company').click();
   await page.getByText('About US').click();
-  await page.frameLocator('iframe').getByText('Community home').click();
-  await page.getByRole('tab', { name: 'News' }).click();
+  await page.frameLocator('iframe').getByRole('button', { name: 'Community home' }).click();
 
+  await page.getByRole('tab', { name: 'News' }).click();
   await button(page, 'Latest').click();
-  const [first] = await page.getByRole('button', { name: /\w+ \w+ \w+/ }).all();
-  assert(first);
+  const [first = ''] = await headlines(page);
+  await button(page, first).click();
+  await heading(page, first).waitFor();
+  assert.equal(await button(page, 'Save').filter({ visible: true }).count(), 0);
+
+  await button(page, 'Back').click();
+  await heading(page, 'Latest News').waitFor();
   await button(page, 'Back').click();
   await button(page, 'For You').click();
   await button(page, 'Sign In').waitFor();
 });
+
+journey(
+  'a reader saves an article, finds it among the saved items and removes it',
+  async ({ page, openApp }) => {
+    await openApp(accounts.reader);
+    await openList(page, 'Latest');
+    const [first = ''] = await headlines(page);
+    await button(page, 'Save').first().click();
+    await page.getByText('Saved Successfully!').waitFor();
+
+    await page.getByRole('tab', { name: 'Account' }).click();
+    await button(page, 'Saved Items').click();
+    await button(page, first).click();
+    await heading(page, first).waitFor();
+    await button(page, 'Back').click();
+    await heading(page, 'Saved Items').waitFor();
+
+    await button(page, 'Remove from saved items').click();
+    await page.getByText('There are no saved items').waitFor();
+  },
+  { expected },
+);
+
+journey(
+  'a reader filters the trending news by category',
+  async ({ page, openApp }) => {
+    await openApp(accounts.reader);
+    await openList(page, 'Trending');
+    const before = await headlines(page);
+
+    await button(page, 'Filter the news').click();
+    await button(page, 'Trending').last().click();
+    await page.getByRole('checkbox', { name: 'Science' }).click();
+    await page.getByRole('checkbox', { name: 'Sports' }).click();
+    await button(page, 'Apply').click();
+    await page.getByRole('dialog').waitFor({ state: 'hidden' });
+    assert.notDeepEqual(await headlines(page), before);
+    const categories = await page
+      .getByText(/^[A-Z]{3,}$/)
+      .filter({ visible: true })
+      .allInnerTexts();
+    assert.deepEqual(
+      categories.filter((category) => !['SCIENCE', 'SPORTS'].includes(category)),
+      [],
+    );
+
+    await button(page, 'Filter the news').click();
+    await button(page, 'Trending, 2 selected').waitFor();
+  },
+  { expected },
+);
+
+journey(
+  'a reader searches for "R&D" and opens a result',
+  async ({ page, backend, openApp }) => {
+    await openApp(accounts.reader);
+    await openList(page, 'Search in zentrovia');
+    await page.getByRole('textbox').fill('R&D');
+    await button(page, 'R&D').click();
+
+    const results = page.getByRole('button').filter({ hasText: / ago$/ });
+    await results.first().waitFor();
+    const headline = (await results.first().getAttribute('aria-label')) ?? '';
+    await results.first().click();
+    await heading(page, headline).waitFor();
+    assert(backend.requests.some(({ path, status }) => path.endsWith('/article-view/') && status === 200));
+
+    await page.goBack();
+    await page.goBack();
+    await button(page, 'Clear the text').click();
+    await button(page, 'Remove R&D').waitFor();
+  },
+  { expected },
+);
+
+journey(
+  'a reader swipes through the articles and back, by mouse and by keyboard',
+  async ({ page, backend, openApp }) => {
+    const swipe = async (x: number, y: number) => {
+      await page.mouse.move(195, 120);
+      await page.mouse.down();
+      await page.mouse.move(195 + x, 120 + y, { steps: 5 });
+      await page.mouse.up();
+    };
+    await openApp(accounts.reader);
+    await openList(page, 'Latest');
+    const [first = '', second = '', third = ''] = await headlines(page);
+    await button(page, first).click();
+    await heading(page, first).waitFor();
+
+    await swipe(150, 0);
+    await heading(page, second).waitFor();
+    await page.keyboard.press('ArrowLeft');
+    await heading(page, third).waitFor();
+    await swipe(0, 150);
+    await heading(page, second).waitFor();
+    await page.keyboard.press('ArrowDown');
+    await heading(page, first).waitFor();
+    // The press that opened the article, a like and a dislike; going back says nothing.
+    assert.equal(backend.requests.filter(({ path }) => path.endsWith('/article-view/')).length, 3);
+  },
+  { expected },
+);
+
+journey(
+  'a reader listens to three articles in their order',
+  async ({ page, openApp }) => {
+    await openApp(accounts.reader);
+    await openList(page, 'Latest');
+    await button(page, 'Listen to the selected top 10 news').click();
+
+    for (const place of ['01/10', '02/10', '03/10']) {
+      await page.getByText(place).waitFor();
+      const clip = page.getByRole('progressbar', { name: 'Played' });
+      await page.waitForFunction((bar) => Number(bar?.getAttribute('aria-valuenow')) > 0, await clip.elementHandle());
+      await button(page, 'Next article').click();
+    }
+    await button(page, 'Back, article 4 of 10').click();
+    await heading(page, 'Latest News').waitFor();
+  },
+  { expected },
+);

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { QueryClientProvider } from '@tanstack/react-query';
 import { I18nextProvider } from 'react-i18next';
-import { PaperProvider } from 'react-native-paper';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { describeFailure } from '@/core/api/describeFailure';
@@ -12,7 +12,6 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { persistor, store } from '@/core/store';
 import { loadFonts } from '@/device/fonts';
 import { AlertHost } from '@/ui/alert';
-import { AppIcon } from '@/ui/icons/AppIcon';
 import { NoInternetModal } from '@/ui/NoInternetModal';
 import { SnackbarHost } from '@/ui/snackbar';
 import { MainNavigation } from './navigation/MainNavigation';
@@ -21,9 +20,6 @@ import { useSessionExpiry } from './useSessionExpiry';
 
 // Where they are late, the texts stand in another font until then.
 loadFonts().catch((problem) => console.warn('Fonts not loaded yet:', describeFailure(problem)));
-
-// The UI kit's own controls ask for their icons by name.
-const kitSettings = { icon: AppIcon };
 
 export function App() {
   const { connected, retry } = useConnection();
@@ -34,14 +30,14 @@ export function App() {
       <Provider store={store}>
         <PersistGate persistor={persistor}>
           <I18nextProvider i18n={i18n}>
-            <PaperProvider settings={kitSettings}>
-              <QueryClientProvider client={queryClient}>
+            <QueryClientProvider client={queryClient}>
+              <SafeAreaProvider>
                 <MainNavigation />
-              </QueryClientProvider>
-              <NoInternetModal modalVisible={!connected} onRetry={retry} />
-              <AlertHost />
-              <SnackbarHost />
-            </PaperProvider>
+              </SafeAreaProvider>
+            </QueryClientProvider>
+            <NoInternetModal modalVisible={!connected} onRetry={retry} />
+            <AlertHost />
+            <SnackbarHost />
           </I18nextProvider>
         </PersistGate>
       </Provider>

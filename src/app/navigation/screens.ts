@@ -4,6 +4,7 @@ import { notBuiltYet, screen } from './screen';
 const CommonWebview = screen(() => import('@/app/web/CommonWebView').then((module) => module.CommonWebView));
 const OpenFromWeb = screen(() => import('@/app/web/OpenFromWeb').then((module) => module.OpenFromWeb));
 const ContactUs = screen(() => import('@/public/contact/ContactUs').then((module) => module.ContactUs));
+const LinkView = screen(() => import('@/news/link/NewsLink').then((module) => module.NewsLink));
 const InsSignup = screen(() => import('@/auth/InsSignup').then((module) => module.InsSignup));
 
 /** The root stack, above and around the tabs. */
@@ -79,7 +80,7 @@ export const newsScreens = {
   Notification: screen(() => import('@/news/samples/Notification').then((module) => module.Notification)),
   Search: screen(() => import('@/news/search/Search').then((module) => module.Search)),
   SearchList: screen(() => import('@/news/search/SearchList').then((module) => module.SearchList)),
-  LinkView: screen(() => import('@/news/link/NewsLink').then((module) => module.NewsLink)),
+  LinkView,
   QuizNews: notBuiltYet,
   QuizSelection: notBuiltYet,
   Decks: screen(() => import('@/news/decks/Decks').then((module) => module.Decks)),
@@ -92,7 +93,7 @@ export const newsScreens = {
 
 /** The Account tab. */
 export const accountScreens = {
-  Profile: notBuiltYet,
+  Profile: screen(() => import('@/profile/Profile').then((module) => module.Profile)),
   EditProfile: notBuiltYet,
   InstitudeProfileEdit: notBuiltYet,
   StudentProfileEdit: notBuiltYet,
@@ -143,6 +144,7 @@ export const accountScreens = {
   SpotLight: notBuiltYet,
   AssessmentQuestionLibrary: notBuiltYet,
   QuizCategoryEdit: notBuiltYet,
+  LinkView,
   SavedItem: screen(() => import('@/news/lists/SaveItem').then((module) => module.SaveItem)),
   PendingApproval: notBuiltYet,
   ApprovalHistory: notBuiltYet,

@@ -23,13 +23,14 @@ export type CardProps = {
   onBack: () => void;
   onSave: () => void;
   onReport: () => void;
-  onScrollable: (summaryTop: number | undefined) => void;
+  /** A finger has come down on a summary that scrolls. */
+  onScrollTouched: () => void;
   /** What a screen reader offers to do with the article. */
   actions: Pick<TextProps, 'accessibilityActions' | 'onAccessibilityAction'>;
 };
 
 /** One article, as large as the screen. */
-export function Card({ article, signedIn, mayDiscuss, onBack, onSave, onReport, onScrollable, actions }: CardProps) {
+export function Card({ article, signedIn, mayDiscuss, onBack, onSave, onReport, onScrollTouched, actions }: CardProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { header, name = '', publicationUrl = null, isSaved } = article;
@@ -74,7 +75,7 @@ export function Card({ article, signedIn, mayDiscuss, onBack, onSave, onReport, 
           <Text style={styles.date}>{formatEpochDate(article.createTime)}</Text>
         </View>
         <HorizontalLine />
-        <Summary text={article.summary} onScrollable={onScrollable} />
+        <Summary text={article.summary} onScrollTouched={onScrollTouched} />
         <View style={styles.banners}>
           <Banner
             label="Click here to read full article"

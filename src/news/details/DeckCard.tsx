@@ -1,13 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
-import { AccessibilityInfo, Platform, StyleSheet, View } from 'react-native';
-import { GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle } from 'react-native-reanimated';
+import { useEffect, useRef } from 'react';
+import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
 import { Card, type CardProps } from './Card';
 import { SwipeLabel } from './SwipeLabel';
 import { type Direction, FAR, useSwipe } from './useSwipe';
 
-type DeckCardProps = Omit<CardProps, 'onScrollable' | 'actions'> & {
+type DeckCardProps = Omit<CardProps, 'onScrollTouched' | 'actions'> & {
   /** Only the top card can be moved and used. */
   onTop: boolean;
   onSwiped: (direction: Direction) => void;
@@ -31,8 +29,7 @@ const swipes = [
 export function DeckCard({ onTop, onSwiped, onPulledDown, ...card }: DeckCardProps) {
   const { header } = card.article;
   const view = useRef<View>(null);
-  const [summaryTop, setSummaryTop] = useState<number>();
-  const { x, y, flyOff, gesture } = useSwipe({ until: summaryTop, onSwiped, onPulledDown });
+  const { place, flyOff, panHandlers, letScroll } = useSwipe({ onSwiped, onPulledDown });
 
   useEffect(() => {
     if (!onTop) return;
@@ -40,9 +37,15 @@ export function DeckCard({ onTop, onSwiped, onPulledDown, ...card }: DeckCardPro
     else if (header) AccessibilityInfo.announceForAccessibility(header);
   }, [onTop, header]);
 
-  const place = useAnimatedStyle(() => ({ transform: [{ translateX: x.value }, { translateY: y.value }] }));
-  const liked = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(x.value / FAR.x, -y.value / FAR.y, 0)) }));
-  const disliked = useAnimatedStyle(() => ({ opacity: Math.min(1, Math.max(-x.value / FAR.x, 0)) }));
+  /** From 0 to 1 on the way to where the card leaves. */
+  const approach = (offset: Animated.Value, end: number) =>
+    offset.interpolate({
+      inputRange: end > 0 ? [0, end] : [end, 0],
+      outputRange: end > 0 ? [0, 1] : [1, 0],
+      extrapolate: 'clamp',
+    });
+  const liked = Animated.add(approach(place.x, FAR.x), approach(place.y, -FAR.y));
+  const disliked = approach(place.x, -FAR.x);
 
   const keyboard = {
     tabIndex: onTop ? (0 as const) : (-1 as const),
@@ -58,30 +61,35 @@ export function DeckCard({ onTop, onSwiped, onPulledDown, ...card }: DeckCardPro
   const beneath = { inert: !onTop };
 
   return (
-    <GestureDetector gesture={gesture}>
-      <Animated.View aria-hidden={!onTop} style={[StyleSheet.absoluteFill, place]}>
-        <View ref={view} role="group" aria-label={header} {...keyboard} style={styles.card}>
-          <View {...beneath} style={styles.card}>
-            <Card
-              {...card}
-              onScrollable={setSummaryTop}
-              actions={{
-                accessibilityActions: swipes,
-                onAccessibilityAction: ({ nativeEvent }) => flyOff(nativeEvent.actionName as Direction),
-              }}
-            />
-          </View>
+    <Animated.View
+      {...panHandlers}
+      aria-hidden={!onTop}
+      style={[StyleSheet.absoluteFill, ownsTouches, { transform: place.getTranslateTransform() }]}
+    >
+      <View ref={view} role="group" aria-label={header} {...keyboard} style={styles.card}>
+        <View {...beneath} style={styles.card}>
+          <Card
+            {...card}
+            onScrollTouched={letScroll}
+            actions={{
+              accessibilityActions: swipes,
+              onAccessibilityAction: ({ nativeEvent }) => flyOff(nativeEvent.actionName as Direction),
+            }}
+          />
         </View>
-        <Animated.View style={[styles.label, liked]}>
-          <SwipeLabel likes />
-        </Animated.View>
-        <Animated.View style={[styles.label, disliked]}>
-          <SwipeLabel likes={false} />
-        </Animated.View>
+      </View>
+      <Animated.View style={[styles.label, { opacity: liked }]}>
+        <SwipeLabel likes />
       </Animated.View>
-    </GestureDetector>
+      <Animated.View style={[styles.label, { opacity: disliked }]}>
+        <SwipeLabel likes={false} />
+      </Animated.View>
+    </Animated.View>
   );
 }
+
+/** A browser would scroll the page or mark its text; the toolkit's types lack these styles. */
+const ownsTouches: object = { touchAction: 'none', userSelect: 'none' };
 
 const styles = StyleSheet.create({
   card: { backgroundColor: colors.primaryWhite, flex: 1 },

@@ -10,30 +10,6 @@ import { sessionStore } from '@/core/session/sessionStore';
 import { createStore } from '@/core/store';
 import { NewsDetails } from './NewsDetails';
 
-// Cards leave at once, and only by a screen reader's actions.
-jest.mock('react-native-worklets', () => ({
-  scheduleOnRN: (run: (...values: unknown[]) => void, ...values: unknown[]) => run(...values),
-}));
-jest.mock('react-native-reanimated', () => ({
-  __esModule: true,
-  default: { View: jest.requireActual('react-native').View },
-  useSharedValue: (value: number) => jest.requireActual('react').useRef({ value }).current,
-  useAnimatedReaction: () => {},
-  useAnimatedStyle: () => ({}),
-  withTiming: (value: number, _: object, end: (finished: boolean) => void) => {
-    end(true);
-    return value;
-  },
-}));
-jest.mock('react-native-gesture-handler', () => {
-  const gesture: object = new Proxy({}, { get: () => () => gesture });
-  return {
-    Gesture: gesture,
-    GestureDetector: ({ children }: { children: unknown }) => children,
-    GestureHandlerRootView: jest.requireActual('react-native').View,
-  };
-});
-
 const Stack = createNativeStackNavigator();
 const newsData = ['one', 'two', 'three'].map((_id) => ({ _id, header: `Article ${_id}`, name: 'Young Observer' }));
 
@@ -85,17 +61,15 @@ test('an institute may do everything, and a save that was refused leaves no mark
 
 test('a swipe judges the article and brings the next, and one down takes back the last without a word', async () => {
   await open({ type: 'INDIVIDUAL', userId: 'reader' });
-  const swipe = (header: string, actionName: string) =>
-    act(async () => {
-      fireEvent(screen.getByText(header), 'accessibilityAction', { nativeEvent: { actionName } });
-    });
+  const swipe = async (header: string, actionName: string) =>
+    fireEvent(await screen.findByText(header), 'accessibilityAction', { nativeEvent: { actionName } });
 
   await swipe('Article one', 'left');
   await swipe('Article two', 'down');
   await swipe('Article one', 'down');
   // The deck goes round.
   await swipe('Article three', 'right');
-  expect(screen.getByText('Article one')).toBeTruthy();
+  await screen.findByText('Article one');
   expect(sent()).toMatchObject([
     { articleId: 'one', eventType: 'DISLIKE', userId: 'reader' },
     { articleId: 'three', eventType: 'LIKE', userId: 'reader' },

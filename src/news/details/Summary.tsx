@@ -1,20 +1,18 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 
 type SummaryProps = {
   text: string | undefined;
-  /** Told where the summary begins on its card when it is too long to be seen whole, else nothing. */
-  onScrollable: (top: number | undefined) => void;
+  /** A finger has come down on a text too long to be seen whole. */
+  onScrollTouched: () => void;
 };
 
 /** An article's summary, which scrolls within the room that the card has left. */
-export function Summary({ text, onScrollable }: SummaryProps) {
-  const [box, setBox] = useState({ top: 0, height: 0 });
+export function Summary({ text, onScrollTouched }: SummaryProps) {
+  const [height, setHeight] = useState(0);
   const [length, setLength] = useState(0);
-  const scrolls = box.height > 0 && length > box.height + 1;
-
-  useEffect(() => onScrollable(scrolls ? box.top : undefined), [onScrollable, scrolls, box.top]);
+  const scrolls = height > 0 && length > height + 1;
 
   // These keys swipe the deck, but have to move a long text first.
   const keepArrows = {
@@ -29,8 +27,12 @@ export function Summary({ text, onScrollable }: SummaryProps) {
       tabIndex={scrolls ? 0 : -1}
       scrollEnabled={scrolls}
       persistentScrollbar
-      onLayout={({ nativeEvent: { layout } }) => setBox({ top: layout.y, height: layout.height })}
-      onContentSizeChange={(_, height) => setLength(height)}
+      onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
+      onContentSizeChange={(_, contentHeight) => setLength(contentHeight)}
+      onStartShouldSetResponderCapture={() => {
+        if (scrolls) onScrollTouched();
+        return false;
+      }}
       style={[styles.box, leavesSidewaysSwipes]}
       contentContainerStyle={styles.content}
     >

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { StyleSheet, View } from 'react-native';
 import { deckReader } from '@/core/session';
 import { articleId, type NewsArticle } from '@/core/store/records';
 import { colors } from '@/core/theme';
@@ -46,7 +45,7 @@ export function SwipeCard({ data, signedIn, mayDiscuss, back, save }: SwipeCardP
   };
 
   return (
-    <GestureHandlerRootView style={styles.deck}>
+    <View style={styles.deck}>
       {[step(pulledDown ? -1 : 1), top].map(({ index, turn }) => (
         <DeckCard
           key={turn}
@@ -69,7 +68,7 @@ export function SwipeCard({ data, signedIn, mayDiscuss, back, save }: SwipeCardP
         onSent={handleReported}
       />
       <MessageModal visible={answer !== ''} type="success" message={answer} onClose={() => setAnswer('')} />
-    </GestureHandlerRootView>
+    </View>
   );
 }
 

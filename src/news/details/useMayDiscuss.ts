@@ -1,7 +1,7 @@
-import { getCommeteMember, getUserWiseCommunities } from '@/community/api';
 import { useLoad } from '@/core/api/useLoad';
 import type { UserKind } from '@/core/constants';
 import type { Session, UserDetails } from '@/core/session';
+import { getCommeteMember, getUserWiseCommunities } from './permissions';
 
 type Account = UserDetails & { userType?: UserKind };
 

@@ -1,6 +1,5 @@
-import { Gesture } from 'react-native-gesture-handler';
-import { useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { useMemo, useRef } from 'react';
+import { Animated, PanResponder } from 'react-native';
 import { appWindow } from '@/device/window';
 import { dropClick } from './dropClick';
 
@@ -13,8 +12,6 @@ export const FAR = { x: appWindow.width / 6, y: appWindow.height / 15 };
 const START = 10;
 
 type Swipe = {
-  /** Above this line also upward and downward swipes count; everywhere without one. */
-  until: number | undefined;
   /** The card has left. */
   onSwiped: (direction: Direction) => void;
   /** The card is being pulled down, or no longer is. */
@@ -22,50 +19,59 @@ type Swipe = {
 };
 
 /** Moves a card with the finger, and off the screen. */
-export function useSwipe({ until, onSwiped, onPulledDown }: Swipe) {
-  const x = useSharedValue(0);
-  const y = useSharedValue(0);
+export function useSwipe(swipe: Swipe) {
+  const latest = useRef(swipe);
+  latest.current = swipe;
 
-  useAnimatedReaction(
-    () => y.value > 0,
-    (down, before) => {
-      if (before !== null && down !== before) scheduleOnRN(onPulledDown, down);
-    },
-  );
+  return useMemo(() => {
+    const place = new Animated.ValueXY();
+    let sideways = false;
+    let scrolls = false;
 
-  const flyOff = (direction: Direction) => {
-    'worklet';
-    const sideways = direction === 'left' || direction === 'right';
-    const length = sideways ? appWindow.width : appWindow.height;
-    const target = direction === 'left' || direction === 'up' ? -length : length;
-    (sideways ? x : y).value = withTiming(target, { duration: 50 }, (finished) => {
-      if (finished) scheduleOnRN(onSwiped, direction);
+    const glide = (x: number, y: number, duration: number) =>
+      Animated.timing(place, { toValue: { x, y }, duration, useNativeDriver: false });
+
+    const flyOff = (direction: Direction) => {
+      const forward = direction === 'right' || direction === 'down' ? 1 : -1;
+      const isVertical = direction === 'up' || direction === 'down';
+      latest.current.onPulledDown(direction === 'down');
+      glide(isVertical ? 0 : forward * appWindow.width, isVertical ? forward * appWindow.height : 0, 50).start(
+        ({ finished }) => finished && latest.current.onSwiped(direction),
+      );
+    };
+    const returnToPlace = () => glide(0, 0, 150).start(() => latest.current.onPulledDown(false));
+
+    const { panHandlers } = PanResponder.create({
+      onStartShouldSetPanResponderCapture() {
+        scrolls = false;
+        return false;
+      },
+      onMoveShouldSetPanResponder(_, { dx, dy }) {
+        sideways = Math.abs(dx) > Math.abs(dy);
+        return Math.max(Math.abs(dx), Math.abs(dy)) > START && (sideways || !scrolls);
+      },
+      onPanResponderMove(_, { dx, dy }) {
+        place.setValue(sideways ? { x: dx, y: 0 } : { x: 0, y: dy });
+        latest.current.onPulledDown(!sideways && dy > 0);
+      },
+      onPanResponderRelease(_, { dx, dy }) {
+        dropClick();
+        if (sideways && Math.abs(dx) > FAR.x) flyOff(dx > 0 ? 'right' : 'left');
+        else if (!sideways && Math.abs(dy) > FAR.y) flyOff(dy > 0 ? 'down' : 'up');
+        else returnToPlace();
+      },
+      onPanResponderTerminationRequest: () => false,
+      onPanResponderTerminate: returnToPlace,
     });
-  };
 
-  const drag = (axis: 'x' | 'y') => {
-    const offset = axis === 'x' ? x : y;
-    return Gesture.Pan()
-      .maxPointers(1)
-      .onUpdate(({ translationX, translationY }) => {
-        'worklet';
-        offset.value = axis === 'x' ? translationX : translationY;
-      })
-      .onEnd((_, completed) => {
-        'worklet';
-        scheduleOnRN(dropClick);
-        if (completed && Math.abs(offset.value) > FAR[axis]) {
-          const forward = offset.value > 0;
-          flyOff(axis === 'x' ? (forward ? 'right' : 'left') : forward ? 'down' : 'up');
-        } else {
-          offset.value = withTiming(0, { duration: 150 });
-        }
-      });
-  };
-
-  const sideways = drag('x').activeOffsetX([-START, START]).failOffsetY([-START, START]);
-  const upAndDown = drag('y').activeOffsetY([-START, START]).failOffsetX([-START, START]);
-  if (until !== undefined) upAndDown.hitSlop({ top: 0, height: until });
-
-  return { x, y, flyOff, gesture: Gesture.Race(sideways, upAndDown) };
+    return {
+      place,
+      flyOff,
+      panHandlers,
+      /** The finger has come down on a text that scrolls, and so leaves upward and downward moves to it. */
+      letScroll() {
+        scrolls = true;
+      },
+    };
+  }, []);
 }

@@ -19,13 +19,14 @@ export function useNewsHome() {
     if (!session) return;
     const { user, previousUser } = session;
     userDataCommunicator.emit('user', { data: user?.type === 'INDIVIDUAL' ? user : previousUser });
+    // In the order in which the home shows them.
+    dispatch(latestdData(userId));
+    dispatch(publicationData(userId));
+    dispatch(recentData(userId));
     if (userId) {
       dispatch(fetchRecomendedData(userId));
       dispatch(featuredData(userId));
     }
-    dispatch(recentData(userId));
-    dispatch(publicationData(userId));
-    dispatch(latestdData(userId));
   }, [session, userId, dispatch]);
   useFocusEffect(load);
 
