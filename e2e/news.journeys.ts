@@ -49,6 +49,25 @@ journey('a visitor reads the latest news, and is led to the sign-in for recommen
 });
 
 journey(
+  'a list keeps its place while an article is read',
+  async ({ page, openApp }) => {
+    await openApp(accounts.reader);
+    await openList(page, 'Latest');
+    const [first = ''] = await headlines(page);
+    await page.mouse.move(195, 400);
+    await page.mouse.wheel(0, 5000);
+    await button(page, first).waitFor({ state: 'detached' });
+    const last = (await headlines(page)).at(-1) ?? '';
+    await button(page, last).click();
+    await heading(page, last).waitFor();
+
+    await button(page, 'Back').click();
+    await button(page, last).waitFor();
+  },
+  { expected },
+);
+
+journey(
   'a reader saves an article, finds it among the saved items and removes it',
   async ({ page, openApp }) => {
     await openApp(accounts.reader);
@@ -134,6 +153,8 @@ journey(
     await openApp(accounts.reader);
     await openList(page, 'Latest');
     const [first = '', second = '', third = ''] = await headlines(page);
+    // Too low for the whole summary.
+    await page.setViewportSize({ width: 390, height: 500 });
     await button(page, first).click();
     await heading(page, first).waitFor();
 
@@ -147,6 +168,13 @@ journey(
     await heading(page, first).waitFor();
     // The press that opened the article, a like and a dislike; going back says nothing.
     assert.equal(backend.requests.filter(({ path }) => path.endsWith('/article-view/')).length, 3);
+
+    // A summary that scrolls does not take the card along.
+    const place = await heading(page, first).boundingBox();
+    await page.mouse.move(195, 330);
+    await page.mouse.down();
+    await page.mouse.move(195, 280, { steps: 5 });
+    assert.deepEqual(await heading(page, first).boundingBox(), place);
   },
   { expected },
 );

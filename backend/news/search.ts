@@ -44,7 +44,9 @@ export function addSearch(app: Hono, articles: Article[], findReader: FindReader
     const found = [...topics].filter((topic) => topic.toLowerCase().includes(text));
     const place = (topic: string) => topic.toLowerCase().indexOf(text);
     const best = found.sort((one, other) => place(one) - place(other) || one.localeCompare(other));
-    return answer(context, paged(context, best));
+    // What else their articles are about.
+    const related = articles.flatMap(({ tags }) => (tags.some((tag) => best.includes(tag)) ? tags : []));
+    return answer(context, paged(context, [...new Set([...best, ...related])]));
   });
 
   app.get('/recommend/users/recent-search-list', (context) =>

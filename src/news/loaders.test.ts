@@ -1,7 +1,8 @@
 import { client } from '@/core/api/client';
-import { createStore } from '@/core/store';
+import { auth_service } from '@/core/session';
+import { createStore, store } from '@/core/store';
 import { setSelectedCategory } from '@/core/store/categoryWise';
-import { fetchCategoryNews, latestdData } from './loaders';
+import { fetchCategoryNews, latestdData, savedItemData } from './loaders';
 
 test('a reply fills the list, no reply keeps it and says so', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
@@ -53,4 +54,14 @@ test('a refused reload keeps the list, and the next success forgets the failure'
   request.mockResolvedValueOnce({ data: { status: 200, data: [] } });
   await store.dispatch(latestdData('noor'));
   expect(store.getState().latest).toMatchObject({ data: [], error: null });
+});
+
+test('what was asked for by one account does not reach the next', async () => {
+  let answer = (_: object) => {};
+  jest.spyOn(client, 'request').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
+  const saved = store.dispatch(savedItemData('noor'));
+  await auth_service.setSessionData({ userId: 'helena' }, 'token');
+  answer({ data: { status: 200, data: [{ articleId: 'otters' }] } });
+  await saved;
+  expect(store.getState().saveItem.data).toEqual([]);
 });

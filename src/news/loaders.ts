@@ -1,6 +1,7 @@
 import { call } from '@/core/api/call';
 import { Apis } from '@/core/api/endpoints';
 import type { RecommendationReply } from '@/core/api/records';
+import { dataOf } from '@/core/api/useLoad';
 import {
   fetchCategoryNewsFailure,
   fetchCategoryNewsRequest,
@@ -27,7 +28,8 @@ function ask<Arguments extends unknown[], Item>(requestOf: (...values: Arguments
   const send = call<Arguments, RecommendationReply<Item[]>>(requestOf, { acceptedOnly: true, unanswered: 'throws' });
   return async (...values: Arguments) => {
     const reply = await send(...values);
-    if (!reply) throw new Error('The service answered with an error');
+    // One that could not be read is still a text.
+    if (!reply || typeof reply !== 'object') throw new Error('No usable reply');
     return reply.data;
   };
 }
@@ -109,7 +111,7 @@ export const getCategoryWiseNews = call<[CategoryNewsQuery], RecommendationReply
 
 /** The news of one category. */
 export const fetchCategoryNews = createLoader(
-  async (query: CategoryNewsQuery) => (await getCategoryWiseNews(query))?.data?.data,
+  async (query: CategoryNewsQuery) => dataOf(await getCategoryWiseNews(query))?.data,
   {
     request: fetchCategoryNewsRequest,
     success: fetchCategoryNewsSuccess,

@@ -2,14 +2,14 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Shimmer } from './Shimmer';
 
-const CARDS = ['1', '2', '3', '4', '5'];
+type SkeletonListProps = { card: ReactNode; count?: number; style?: StyleProp<ViewStyle> };
 
-/** Five copies of a placeholder card in place of a list while it loads. */
-export function SkeletonList({ card, style }: { card: ReactNode; style?: StyleProp<ViewStyle> }) {
+/** Copies of a placeholder card in place of a list while it loads. */
+export function SkeletonList({ card, count = 5, style }: SkeletonListProps) {
   return (
     <Shimmer style={[styles.list, style]}>
-      {CARDS.map((key) => (
-        <View key={key}>{card}</View>
+      {Array.from({ length: count }, (_, place) => (
+        <View key={String(place)}>{card}</View>
       ))}
     </Shimmer>
   );

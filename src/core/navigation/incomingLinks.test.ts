@@ -11,6 +11,7 @@ test.each<[string, LinkTarget]>([
   ['zentrovia://flash-cards/water-cycle', undefined],
   [`${settings.WEB_APP_BASE_URL}flash-cards`, 'flash cards'],
   [`${settings.WEB_BASE_URL}?type=OTHERS_LOGIN`, 'sign-in'],
+  [`${settings.WEB_BASE_URL}#/start?type=LOGIN`, 'sign-in'],
   [`${settings.WEB_BASE_URL}?type=NEWS`, undefined],
 ])('%s', (link, target) => {
   expect(targetOfLink(link)).toEqual(target);

@@ -16,12 +16,12 @@ function decode(text: string) {
 /** What a link from outside asks for. Those that the navigator knows itself are left to it. */
 export function targetOfLink(link: string): LinkTarget {
   if (actionOfLink(link)) return undefined;
-  const [path = '', query] = pathOf(link).split(/[?#]/);
+  const [path = ''] = pathOf(link).split(/[?#]/);
   if (path.includes('details')) {
     const slug = decode(path.split('/').at(-1) ?? '');
     return slug && slug !== 'details' ? { article: slug } : undefined;
   }
   if (link.includes('flash-cards')) return 'flash cards';
-  const type = new URLSearchParams(query).get('type');
+  const type = new URLSearchParams(link.split('?')[1]?.split('#')[0]).get('type');
   return type === 'LOGIN' || type === 'OTHERS_LOGIN' ? 'sign-in' : undefined;
 }

@@ -1,4 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { replaceEqualDeep } from '@tanstack/react-query';
 import { useCallback, useState } from 'react';
 import { describeFailure } from '@/core/api/describeFailure';
 import { readSession, type Session } from './readers';
@@ -11,7 +12,8 @@ export function useSession() {
     useCallback(() => {
       let left = false;
       readSession().then(
-        (found) => left || setSession(found),
+        // The same record while nothing has changed, or whatever depends on it would be loaded twice.
+        (found) => left || setSession((known) => replaceEqualDeep(known, found)),
         (problem) => console.warn('Session not read:', describeFailure(problem)),
       );
       return () => {

@@ -10,6 +10,7 @@ export const SET_SELECTED_CATEGORY = 'SET_SELECTED_CATEGORY';
 export const fetchCategoryNewsRequest = createAction(FETCH_CATEGORY_NEWS_REQUEST);
 export const fetchCategoryNewsSuccess = createAction<NewsArticle[] | undefined>(FETCH_CATEGORY_NEWS_SUCCESS);
 export const fetchCategoryNewsFailure = createAction<string>(FETCH_CATEGORY_NEWS_FAILURE);
+export const removeCategoryNews = createAction('REMOVE_CATEGORY_NEWS');
 export const setSelectedCategory = createAction<string>(SET_SELECTED_CATEGORY);
 
 type CategoryWiseState = NewsListState<NewsArticle> & { selectedCategory: string | null };
@@ -29,6 +30,9 @@ export const categoryWiseReducer = createReducer(initial, (builder) =>
     .addCase(fetchCategoryNewsFailure, (state, { payload }) => {
       state.loading = false;
       state.error = payload;
+    })
+    .addCase(removeCategoryNews, (state) => {
+      state.data = [];
     })
     .addCase(setSelectedCategory, (state, { payload }) => {
       // Another category's news would only mislead while its own are on their way.

@@ -9,6 +9,13 @@ type ListActions<Item> = {
   failure: (failure: StoredFailure) => UnknownAction;
 };
 
+let account = 0;
+
+/** Whatever is still on its way was asked for by another account, and must not reach the next. */
+export function dropRunningLoads() {
+  account += 1;
+}
+
 /** Makes a store action that asks for a list and keeps it. Of several requests only the newest counts. */
 export function createLoader<Arguments extends unknown[], Item>(
   ask: (...values: Arguments) => Promise<Item[] | undefined>,
@@ -19,8 +26,9 @@ export function createLoader<Arguments extends unknown[], Item>(
     async (dispatch: AppDispatch) => {
       newest += 1;
       const number = newest;
+      const owner = account;
       if (request) dispatch(request());
       const outcome = await ask(...values).then(success, (problem) => failure(describeFailure(problem)));
-      if (number === newest) dispatch(outcome);
+      if (number === newest && owner === account) dispatch(outcome);
     };
 }

@@ -23,12 +23,17 @@ export const addSavedMarks = <State extends NewsListState<NewsArticle>>(builder:
     for (const article of state.data) if (articleId(article) === id) article.isSaved = isSaved;
   });
 
-/** The two outcomes that every list knows: the new items, or a failure that keeps the old ones. */
-function createOutcomes<Item>(successType: string, failureType: string) {
+/** What every list goes through: a request, and then new items or a failure that keeps the old ones. */
+function createSteps<Item>(successType: string, failureType: string) {
+  const request = createAction(failureType.replace('FAILURE', 'REQUEST'));
   const success = createAction<Item[] | undefined>(successType);
   const failure = createAction(failureType, (error: StoredFailure) => ({ payload: undefined, error }));
   const addCases = (builder: ActionReducerMapBuilder<NewsListState<Item>>) =>
     builder
+      .addCase(request, (state) => {
+        state.loading = true;
+        state.error = null;
+      })
       .addCase(success, (state, { payload }) => {
         state.data = (Array.isArray(payload) ? payload : []) as Draft<Item>[];
         state.loading = false;
@@ -38,42 +43,35 @@ function createOutcomes<Item>(successType: string, failureType: string) {
         state.loading = false;
         state.error = error;
       });
-  return { success, failure, addCases };
+  return { request, success, failure, addCases };
 }
 
-/** A list that is there or not, without a mark while it loads. */
 function createPlainList<Item>(successType: string, failureType: string) {
-  const { success, failure, addCases } = createOutcomes<Item>(successType, failureType);
-  return { success, failure, reducer: createReducer(emptyList<Item>(), addCases) };
+  const { addCases, ...actions } = createSteps<Item>(successType, failureType);
+  return { ...actions, reducer: createReducer(emptyList<Item>(), addCases) };
 }
 
-/** A list of articles that shows when it loads and can be emptied before it is loaded again. */
-function createLoadingList(
+/** A list of articles that can be emptied before it is loaded again. */
+function createArticleList(
   typePrefix: string,
   { removeType = `${typePrefix}_REMOVE`, loadingAfterRemove = true } = {},
 ) {
-  const request = createAction(`${typePrefix}_REQUEST`);
+  const { addCases, ...actions } = createSteps<NewsArticle>(`${typePrefix}_SUCCESS`, `${typePrefix}_FAILURE`);
   const remove = createAction(removeType);
-  const { success, failure, addCases } = createOutcomes<NewsArticle>(`${typePrefix}_SUCCESS`, `${typePrefix}_FAILURE`);
   const reducer = createReducer(emptyList<NewsArticle>(), (builder) =>
-    addSavedMarks(addCases(builder))
-      .addCase(request, (state) => {
-        state.loading = true;
-        state.error = null;
-      })
-      .addCase(remove, (state) => {
-        state.data = [];
-        state.loading = loadingAfterRemove;
-      }),
+    addSavedMarks(addCases(builder)).addCase(remove, (state) => {
+      state.data = [];
+      state.loading = loadingAfterRemove;
+    }),
   );
-  return { request, success, failure, remove, reducer };
+  return { ...actions, remove, reducer };
 }
 
-export const recommendedList = createLoadingList('FETCH_RECO_NEWS_DATA');
-export const featuredList = createLoadingList('FETCH_FEATURED_DATA');
-export const latestList = createLoadingList('FETCH_LATEST_DATA');
-export const recentList = createLoadingList('FETCH_RECENT_DATA');
-export const publicationWiseList = createLoadingList('FETCH_PUBLICATION_WISE_DATA', {
+export const recommendedList = createArticleList('FETCH_RECO_NEWS_DATA');
+export const featuredList = createArticleList('FETCH_FEATURED_DATA');
+export const latestList = createArticleList('FETCH_LATEST_DATA');
+export const recentList = createArticleList('FETCH_RECENT_DATA');
+export const publicationWiseList = createArticleList('FETCH_PUBLICATION_WISE_DATA', {
   removeType: 'REMOVE_PUBLICATION_WISE_DATA',
   loadingAfterRemove: false,
 });

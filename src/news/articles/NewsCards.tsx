@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/core/store';
 import type { NewsArticle } from '@/core/store/records';
 import { colors, fonts, isTablet, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { linkTo } from '@/ui/linkTo';
 import { ArticleFace, cardFrame } from './ArticleFace';
 import { recordView, toggleSaved } from './articleActions';
 import { openSourcePage } from './articleLinks';
@@ -19,16 +20,13 @@ type NewsCardsProps = {
   page: NewsPage;
   /** Offers to save the article. */
   signedIn: boolean;
-  /** Told of each press, before the article opens. */
-  onOpen?: () => void;
 };
 
-export const NewsCards = memo(function NewsCards({ item, newsData, page, signedIn, onOpen }: NewsCardsProps) {
+export const NewsCards = memo(function NewsCards({ item, newsData, page, signedIn }: NewsCardsProps) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
 
   const open = () => {
-    onOpen?.();
     recordView(item);
     navigation.navigate('NewsNavigation', {
       screen: 'NewsDetails',
@@ -49,9 +47,8 @@ export const NewsCards = memo(function NewsCards({ item, newsData, page, signedI
       </Pressable>
       <View style={styles.footer}>
         <Text
-          accessibilityRole="link"
+          {...linkTo(item.newsUrl || '#', () => openSourcePage(item, navigation))}
           numberOfLines={2}
-          onPress={() => openSourcePage(item, navigation)}
           style={styles.link}
         >
           Click here to read more at {item.name}
@@ -83,16 +80,28 @@ const styles = StyleSheet.create({
   card: cardFrame,
   article: { borderRadius: 10, flex: 1, overflow: 'hidden' },
   pressed: { opacity: 0.7 },
+  // Lies over the article, which a press beside the link opens.
   footer: {
     alignItems: 'center',
+    bottom: 0,
     flexDirection: 'row',
     gap: 8,
     justifyContent: 'space-between',
+    left: 0,
     paddingHorizontal: 10,
     paddingVertical: 6,
+    pointerEvents: 'box-none',
+    position: 'absolute',
+    right: 0,
   },
   link: { color: colors.secondaryBlue, flexShrink: 1, fontFamily: fonts.regular, fontSize: size.linkText },
-  date: { color: colors.dimGray, flexShrink: 0, fontFamily: fonts.regular, fontSize: size.linkText },
+  date: {
+    color: colors.dimGray,
+    flexShrink: 0,
+    fontFamily: fonts.regular,
+    fontSize: size.linkText,
+    pointerEvents: 'none',
+  },
   bookmark: {
     alignItems: 'center',
     backgroundColor: `${colors.secondaryBlue}BF`,

@@ -21,9 +21,11 @@ export function AudioEntry({ articles }: { articles: readonly NewsArticle[] }) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Listen to the selected top 10 news"
+        // Without them the player would say that there is nothing to listen to.
+        disabled={articles.length === 0}
         hitSlop={8}
         onPress={listen}
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        style={({ pressed }) => [styles.button, (pressed || articles.length === 0) && styles.faint]}
       >
         <AppIcon name="Play" size={moderateScale(isLargeScreen ? 11 : 15)} color={colors.OldPink} />
       </Pressable>
@@ -45,6 +47,6 @@ const styles = StyleSheet.create({
     margin: moderateScale(5),
     width: DIAMETER,
   },
-  pressed: { opacity: 0.7 },
+  faint: { opacity: 0.5 },
   label: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.mediumText },
 });

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, Platform, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { settings } from '@/core/settings';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
+import { gradient } from '@/ui/gradient';
 import { AppIcon } from '@/ui/icons/AppIcon';
 
 const logoOf = (publisher: string) => `${settings.IMAGE_BASE_URL}publishers/${publisher}.webp`;
@@ -78,12 +79,11 @@ function NewsCards({ image, title }: { image: string; title: string }) {
 }
 
 const MARGIN = moderateScale(16);
-const GRADIENT = `linear-gradient(to bottom, ${colors.lightBlue}, ${colors.primaryWhite})`;
 
 const styles = StyleSheet.create({
   screen: {
     backgroundColor: colors.primaryWhite,
-    [Platform.OS === 'web' ? 'backgroundImage' : 'experimental_backgroundImage']: GRADIENT,
+    ...gradient(`linear-gradient(to bottom, ${colors.lightBlue}, ${colors.primaryWhite})`),
   },
   content: { gap: 20, padding: MARGIN },
   row: { alignItems: 'center', flexDirection: 'row', gap: 12 },

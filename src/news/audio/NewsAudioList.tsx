@@ -4,6 +4,7 @@ import type { RouteParams } from '@/core/navigation/routes';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { Notice } from '@/ui/Notice';
+import { OverlayLoader } from '@/ui/OverlayLoader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { MinimumReadPrompt } from './MinimumReadPrompt';
 import { PlaybackControls } from './PlaybackControls';
@@ -21,7 +22,7 @@ export function NewsAudioList() {
   const { data, quizData, min, quizEligibility } = params ?? nothing;
   const { track, place, count, isFirst, isLast, readCount } = useAudioTracks(data, quizData);
   const prompt = useMinimumRead(readCount, { min, quizEligibility });
-  const leave = useLeavePlayer(params);
+  const { leaving, leave } = useLeavePlayer(params);
 
   return (
     <ScreenWithPadding>
@@ -45,6 +46,7 @@ export function NewsAudioList() {
         <Notice text="There is nothing to listen to here." />
       )}
       <MinimumReadPrompt {...prompt} />
+      <OverlayLoader visible={leaving} />
     </ScreenWithPadding>
   );
 }

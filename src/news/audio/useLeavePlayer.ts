@@ -12,7 +12,9 @@ import { readListenerId } from './listener';
 export function useLeavePlayer(params: RouteParams['newsAudioList']) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { run } = useTask(() => showSnackbar('The quiz could not be loaded. Please try again.', { isFailure: true }));
+  const { busy, run } = useTask(() =>
+    showSnackbar('The quiz could not be loaded. Please try again.', { isFailure: true }),
+  );
 
   const returnToQuiz = async () => {
     const userId = await dispatch(readListenerId());
@@ -27,5 +29,8 @@ export function useLeavePlayer(params: RouteParams['newsAudioList']) {
     navigation.navigate('HomeBase', { screen: 'NewsNavigation', params: quizNews }, { pop: true });
   };
 
-  return () => (!params || params.backNew ? navigation.goBack() : run(returnToQuiz));
+  return {
+    leaving: busy,
+    leave: () => (!params || params.backNew ? navigation.goBack() : run(returnToQuiz)),
+  };
 }

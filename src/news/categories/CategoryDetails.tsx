@@ -1,10 +1,10 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, View } from 'react-native';
 import { dataOf, useLoad } from '@/core/api/useLoad';
 import type { RouteParams } from '@/core/navigation/routes';
 import { articleId } from '@/core/store/records';
 import { colors } from '@/core/theme';
+import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
@@ -45,7 +45,7 @@ export function CategoryDetails() {
           </View>
         )}
         {articles.length > 0 ? (
-          <FlashList
+          <LongList
             data={articles}
             keyExtractor={(article, index) => `${articleId(article)} ${index}`}
             renderItem={({ item }) => (

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { newsReader, readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { colors, moderateScale } from '@/core/theme';
@@ -14,7 +14,7 @@ export function CategoryList() {
   const navigation = useNavigation();
   const session = useSession();
   const userId = session && readerId(newsReader(session));
-  const { data = [], failed, reload } = useFilterOptions('category', session && (userId ?? null));
+  const { data = [], loading, failed, reload } = useFilterOptions('category', session && (userId ?? null));
 
   return (
     <ScreenWithPadding>
@@ -26,6 +26,7 @@ export function CategoryList() {
         {data.map(({ title }) => (
           <CategoryTile key={title} title={title} userId={userId} />
         ))}
+        {loading && data.length === 0 && <ActivityIndicator size="large" color={colors.secondaryBlue} />}
         {failed && data.length === 0 && <Notice text="The categories could not be loaded." onRetry={reload} />}
       </ScrollView>
     </ScreenWithPadding>
@@ -39,6 +40,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     gap: moderateScale(12),
     justifyContent: 'center',
-    padding: moderateScale(12),
+    // No side margins: rounded sizes and a browser's scroll bar leave no room to spare for three in a row.
+    paddingVertical: moderateScale(12),
   },
 });

@@ -38,17 +38,21 @@ export function CategoryTile({ title, userId }: CategoryTileProps) {
   );
 }
 
+export const tileSize = {
+  height: moderateScale(isLargeScreen ? 55 : 92),
+  width: moderateScale(isLargeScreen ? 60 : 100),
+};
+
 const styles = StyleSheet.create({
   tile: {
+    ...tileSize,
     alignItems: 'center',
     backgroundColor: colors.primaryWhite,
     borderRadius: 10,
     boxShadow: '0 2px 6px #00000026',
     gap: 8,
-    height: moderateScale(isLargeScreen ? 55 : 92),
     justifyContent: 'center',
     paddingHorizontal: 4,
-    width: moderateScale(isLargeScreen ? 60 : 100),
   },
   pressed: { opacity: 0.7 },
   title: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.mediumText, maxWidth: '100%' },

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { setSelectedCategory } from '@/core/store/categoryWise';
+import { removeCategoryNews, setSelectedCategory } from '@/core/store/categoryWise';
 import { chosenTitles } from '../filter/filterKinds';
 import { useFilterOptions } from '../filter/useFilterOptions';
 import { useTicks } from '../filter/useTicks';
@@ -14,20 +14,20 @@ export function useCategoryNews(category: string, userId: string | null) {
   const publishers = useFilterOptions('publication', userId);
   const { data: options, failed: withoutOptions } = publishers;
   const ticks = useTicks(options);
-  const [asked, setAsked] = useState(false);
+  const [asked, setAsked] = useState<string[]>();
 
-  const narrow = useCallback(
+  const show = useCallback(
     (titles: string[]) => {
       dispatch(setSelectedCategory(category));
       dispatch(fetchCategoryNews({ userId, category, publishers: titles.join(',') }));
-      setAsked(true);
+      setAsked(titles);
     },
     [category, userId, dispatch],
   );
 
   const load = useCallback(() => {
-    if (options || withoutOptions) narrow(chosenTitles(options ?? []));
-  }, [options, withoutOptions, narrow]);
+    if (options || withoutOptions) show(chosenTitles(options ?? []));
+  }, [options, withoutOptions, show]);
 
   useFocusEffect(ticks.reset);
   useFocusEffect(load);
@@ -36,9 +36,12 @@ export function useCategoryNews(category: string, userId: string | null) {
     articles: selectedCategory === category ? articles : [],
     loading: !asked || loading,
     failed: error !== null,
-    reload: load,
+    reload: () => show(asked ?? []),
     publishers,
     ticks,
-    narrow,
+    narrow(titles: string[]) {
+      dispatch(removeCategoryNews());
+      show(titles);
+    },
   };
 }

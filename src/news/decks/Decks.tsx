@@ -33,7 +33,7 @@ export function Decks() {
       ) : failed ? (
         <Notice text="The decks could not be loaded." onRetry={reload} />
       ) : (
-        <SkeletonList card={<DeckSkeleton />} style={styles.list} />
+        <SkeletonList card={<DeckSkeleton />} count={6} style={styles.list} />
       )}
     </ScreenWithPadding>
   );

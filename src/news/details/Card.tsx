@@ -54,6 +54,19 @@ export function Card({ article, signedIn, mayDiscuss, onBack, onSave, onReport, 
   return (
     <ScreenWithPadding>
       <View style={styles.card}>
+        <View style={styles.controls}>
+          <RoundButton glyph="Previous" label="Back" onPress={onBack} />
+          <View style={styles.gap} />
+          {signedIn && (
+            <RoundButton
+              glyph={isSaved ? 'Saved-Item_Fill' : 'Saved-Item_Stroke'}
+              label={isSaved ? 'Remove from saved items' : 'Save'}
+              onPress={onSave}
+            />
+          )}
+          <RoundButton glyph="Share_Fill" label="Share" onPress={() => shareLink(articleLink(article))} />
+          {signedIn && <RoundButton glyph="Report" label="Report" onPress={onReport} />}
+        </View>
         <Picture source={article.imageUrl} transition={150} style={styles.picture} />
         <Text numberOfLines={1} style={styles.category}>
           {article.category}
@@ -90,19 +103,6 @@ export function Card({ article, signedIn, mayDiscuss, onBack, onSave, onReport, 
               onPress={() => navigation.navigate('OpenFromWeb')}
             />
           )}
-        </View>
-        <View style={styles.controls}>
-          <RoundButton glyph="Previous" label="Back" onPress={onBack} />
-          <View style={styles.gap} />
-          {signedIn && (
-            <RoundButton
-              glyph={isSaved ? 'Saved-Item_Fill' : 'Saved-Item_Stroke'}
-              label={isSaved ? 'Remove from saved items' : 'Save'}
-              onPress={onSave}
-            />
-          )}
-          <RoundButton glyph="Share_Fill" label="Share" onPress={() => shareLink(articleLink(article))} />
-          {signedIn && <RoundButton glyph="Report" label="Report" onPress={onReport} />}
         </View>
       </View>
     </ScreenWithPadding>
@@ -155,6 +155,6 @@ const styles = StyleSheet.create({
   link: { color: colors.secondaryBlue, fontFamily: fonts.medium },
   date: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
   banners: { backgroundColor: '#000000B3', flexDirection: 'row' },
-  controls: { flexDirection: 'row', gap: 10, left: 12, position: 'absolute', right: 12, top: 12 },
+  controls: { flexDirection: 'row', gap: 10, left: 12, position: 'absolute', right: 12, top: 12, zIndex: 1 },
   gap: { flex: 1 },
 });

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
@@ -31,11 +32,12 @@ export function DeckCard({ onTop, onSwiped, onPulledDown, ...card }: DeckCardPro
   const view = useRef<View>(null);
   const { place, flyOff, panHandlers, letScroll } = useSwipe({ onSwiped, onPulledDown });
 
+  const inUse = useIsFocused() && onTop;
   useEffect(() => {
-    if (!onTop) return;
+    if (!inUse) return;
     if (Platform.OS === 'web') view.current?.focus();
     else if (header) AccessibilityInfo.announceForAccessibility(header);
-  }, [onTop, header]);
+  }, [inUse, header]);
 
   /** From 0 to 1 on the way to where the card leaves. */
   const approach = (offset: Animated.Value, end: number) =>

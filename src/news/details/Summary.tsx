@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 
 type SummaryProps = {
@@ -22,22 +22,27 @@ export function Summary({ text, onScrollTouched }: SummaryProps) {
   };
 
   return (
-    <ScrollView
-      {...keepArrows}
-      tabIndex={scrolls ? 0 : -1}
-      scrollEnabled={scrolls}
-      persistentScrollbar
-      onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
-      onContentSizeChange={(_, contentHeight) => setLength(contentHeight)}
+    // A scroll view answers this question itself and would not pass it on.
+    <View
       onStartShouldSetResponderCapture={() => {
         if (scrolls) onScrollTouched();
         return false;
       }}
-      style={[styles.box, leavesSidewaysSwipes]}
-      contentContainerStyle={styles.content}
+      style={styles.box}
     >
-      <Text style={styles.text}>{text}</Text>
-    </ScrollView>
+      <ScrollView
+        {...keepArrows}
+        tabIndex={scrolls ? 0 : -1}
+        scrollEnabled={scrolls}
+        persistentScrollbar
+        onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
+        onContentSizeChange={(_, contentHeight) => setLength(contentHeight)}
+        style={leavesSidewaysSwipes}
+        contentContainerStyle={styles.content}
+      >
+        <Text style={styles.text}>{text}</Text>
+      </ScrollView>
+    </View>
   );
 }
 

@@ -31,7 +31,7 @@ export function useReport(article: NewsArticle, onSent: (answer: string) => void
       const reply = await reportArticle({ userId, articleId: id, description: text, reportAbuse: reason });
       if (reply?.status !== 200) throw new Error('Report refused');
       choose(undefined);
-      onSent(reply.data ?? '');
+      onSent(reply.data || 'Successful');
     });
 
   return { reason, text, failed, busy, ready: isComplete(reason, text), choose, write, send };

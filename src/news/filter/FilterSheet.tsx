@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
   sheet: { flex: 1, gap: 8, paddingHorizontal: moderateScale(20) },
   header: { alignItems: 'center', flexDirection: 'row', gap: 12, justifyContent: 'space-between' },
   heading: { color: colors.primaryBlack, flex: 1, fontFamily: fonts.semibold, fontSize: size.header },
-  apply: { backgroundColor: colors.secondaryBlue, flexGrow: 0 },
+  apply: { backgroundColor: colors.secondaryBlue, flexGrow: 0, minWidth: moderateScale(90) },
   help: { color: colors.primaryGrey, fontFamily: fonts.regular, fontSize: size.mediumText },
 });

@@ -18,20 +18,27 @@ jest.mock('@react-navigation/native', () => ({
 }));
 
 const categories = { Art: true, Science: false, Travel: false };
-const publishers = Object.entries(categories).map(([title, userPublication]) => ({ title, userPublication }));
 
 let refuses = false;
+/** What the service keeps. */
+let chosen: string[];
 let posted: unknown[];
 const request = jest.spyOn(client, 'request').mockImplementation(async ({ url = '', data }: AxiosRequestConfig) => {
   if (url.includes('apply-filter')) {
     posted.push(data);
-    return { data: refuses ? { error: 'No' } : { status: 200 } };
+    if (refuses) return { data: { error: 'No' } };
+    chosen = Object.values(data).find(Array.isArray) ?? [];
+    return { data: { status: 200 } };
   }
-  return { data: { status: 200, data: /(news|trending)-category/.test(url) ? categories : publishers } };
+  const options = Object.keys(categories).map((title) => [title, chosen.includes(title)] as const);
+  const publishers = options.map(([title, userPublication]) => ({ title, userPublication }));
+  const isMap = /(news|trending)-category/.test(url);
+  return { data: { status: 200, data: isMap ? Object.fromEntries(options) : publishers } };
 });
 
 beforeEach(() => {
   posted = [];
+  chosen = ['Art'];
   refuses = false;
   request.mockClear();
   queryClient.clear();

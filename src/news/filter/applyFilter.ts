@@ -13,15 +13,21 @@ import {
   publicationData,
   recentData,
 } from '../loaders';
-import { type FilterKind, filterKinds } from './filterKinds';
+import { type FilterKind, type FilterOption, filterKinds } from './filterKinds';
 
 /** Saves the reader's whole choice for one filter and loads all news anew. */
 export const applyFilter =
   (kind: FilterKind, titles: string[], reader: UserDetails) => async (dispatch: AppDispatch) => {
     const { setCount, toUpdate } = filterKinds[kind];
     dispatch(setCount(titles.length));
-    const reply = await postFilterData({ create_time: Date.now(), userId: readerId(reader), ...toUpdate(titles) });
-    if (reply?.status !== 200) {
+    const userId = readerId(reader);
+    const reply = await postFilterData({ create_time: Date.now(), userId, ...toUpdate(titles) });
+    if (reply?.status === 200) {
+      // Known at once: who opens the filter again must not start from the old choice.
+      queryClient.setQueryData<FilterOption[]>(['news filter', kind, userId], (options) =>
+        options?.map(({ title }) => ({ title, chosen: titles.includes(title) })),
+      );
+    } else {
       showSnackbar('Your filter could not be saved. Please try again.', { isFailure: true });
     }
 

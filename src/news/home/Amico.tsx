@@ -1,7 +1,9 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Image, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { handleBackKey } from '@/device/backKey';
+import { rememberFocus } from '@/device/focus';
 import { useMotionAllowed } from '@/ui/useMotionAllowed';
 
 const DELAY = 1000;
@@ -17,22 +19,12 @@ export function Amico({ callDeckEligibilty }: AmicoProps) {
   const navigation = useNavigation();
   const [shown, setShown] = useState(false);
 
-  const answered = useRef(false);
-
-  // Whoever leaves the screen has not seen it out, and is invited again at the next visit.
-  useFocusEffect(
-    useCallback(() => {
-      if (answered.current) return;
-      const timer = setTimeout(() => setShown(true), DELAY);
-      return () => {
-        clearTimeout(timer);
-        setShown(false);
-      };
-    }, []),
-  );
+  useEffect(() => {
+    const timer = setTimeout(() => setShown(true), DELAY);
+    return () => clearTimeout(timer);
+  }, []);
 
   const hide = () => {
-    answered.current = true;
     setShown(false);
     callDeckEligibilty();
   };
@@ -47,12 +39,24 @@ export function Amico({ callDeckEligibilty }: AmicoProps) {
 function Invitation({ onHide, onOpen }: { onHide: () => void; onOpen: () => void }) {
   const [room, setRoom] = useState({ width: 0, height: 0 });
   const transform = useWandering(room);
+  const button = useRef<View>(null);
   const hide = useRef(onHide);
   hide.current = onHide;
 
   useEffect(() => {
     const timer = setTimeout(() => hide.current(), TIME_ON_SHOW);
-    return () => clearTimeout(timer);
+    const releaseBackKey = handleBackKey(() => hide.current());
+    return () => {
+      clearTimeout(timer);
+      releaseBackKey();
+    };
+  }, []);
+
+  useEffect(() => {
+    const returnFocus = rememberFocus();
+    // By keyboard nobody would get there in time.
+    if (Platform.OS === 'web') button.current?.focus();
+    return returnFocus;
   }, []);
 
   return (
@@ -60,6 +64,7 @@ function Invitation({ onHide, onOpen }: { onHide: () => void; onOpen: () => void
       <Pressable accessible={false} tabIndex={-1} onPress={onHide} style={StyleSheet.absoluteFill} />
       <Animated.View style={{ transform }}>
         <Pressable
+          ref={button}
           accessibilityRole="button"
           onPress={onOpen}
           style={({ pressed }) => [styles.invitation, pressed && styles.pressed]}

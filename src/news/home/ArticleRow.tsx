@@ -1,9 +1,7 @@
 import { articleId, type NewsArticle } from '@/core/store/records';
-import { Notice } from '@/ui/Notice';
-import { SkeletonList } from '@/ui/SkeletonList';
 import { NewsCardSkeleton } from '../articles/NewsCardSkeleton';
 import { NewsCards } from '../articles/NewsCards';
-import { CardRow } from './Section';
+import { LoadedRow } from './LoadedRow';
 
 const LENGTH = 4;
 
@@ -15,24 +13,16 @@ type ArticleRowProps = {
 
 /** The first articles of a list. */
 export function ArticleRow({ list: { data, loading, error }, signedIn, onRetry }: ArticleRowProps) {
-  if (data.length === 0 && error && !loading) return <Notice text="The news could not be loaded." onRetry={onRetry} />;
   return (
-    <CardRow>
-      {data.length === 0 && loading ? (
-        <SkeletonList card={<NewsCardSkeleton />} style={{ flexDirection: 'row' }} />
-      ) : (
-        data
-          .slice(0, LENGTH)
-          .map((article, index) => (
-            <NewsCards
-              key={articleId(article) ?? index}
-              item={article}
-              newsData={data}
-              page="home"
-              signedIn={signedIn}
-            />
-          ))
-      )}
-    </CardRow>
+    <LoadedRow
+      loading={loading}
+      placeholder={<NewsCardSkeleton />}
+      failure={error !== null && 'The news could not be loaded.'}
+      onRetry={onRetry}
+    >
+      {data.slice(0, LENGTH).map((article, index) => (
+        <NewsCards key={articleId(article) ?? index} item={article} newsData={data} page="home" signedIn={signedIn} />
+      ))}
+    </LoadedRow>
   );
 }

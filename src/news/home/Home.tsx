@@ -8,19 +8,21 @@ import { logEvent } from '@/device/analytics';
 import { OverlayLoader } from '@/ui/OverlayLoader';
 import { PromotionScreen } from '@/ui/promotion/PromotionScreen';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { SkeletonShape } from '@/ui/SkeletonShape';
 import { useIsCovered } from '@/ui/useIsNewest';
-import { CategoryTile } from '../categories/CategoryTile';
+import { CategoryTile, tileSize } from '../categories/CategoryTile';
 import { FilterTab } from '../filter/FilterTab';
 import { LogoDisclaimer } from '../publishers/LogoDisclaimer';
-import { NewsPublication } from '../publishers/NewsPublication';
+import { NewsPublication, publicationSize } from '../publishers/NewsPublication';
 import { Amico } from './Amico';
 import { ArticleRow } from './ArticleRow';
 import { GuestInvitation } from './GuestInvitation';
 import { HomeHeader } from './HomeHeader';
+import { LoadedRow } from './LoadedRow';
 import { PlayQuizAsModal } from './PlayQuizAsModal';
 import { QuickLinks } from './QuickLinks';
 import { QuizButton } from './QuizButton';
-import { CardRow, Section, SIDE_SPACE } from './Section';
+import { Section, SIDE_SPACE } from './Section';
 import { useDailyQuiz } from './useDailyQuiz';
 import { useDeckPrompt } from './useDeckPrompt';
 import { useNewsHome } from './useNewsHome';
@@ -33,7 +35,7 @@ export function Home() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { session, reader, signedIn, latest, recommended, recent, publishers, categories, reload } = useNewsHome();
-  const quiz = useDailyQuiz({ reader, signedIn });
+  const quiz = useDailyQuiz({ user: session?.user ?? null, reader, signedIn });
   const { deckEligible, callDeckEligibilty } = useDeckPrompt(signedIn ? session?.user : null, reader);
   // Its few seconds would else pass unseen, under a promotion.
   const covered = useIsCovered();
@@ -61,18 +63,28 @@ export function Home() {
             <View style={styles.disclaimer}>
               <LogoDisclaimer />
             </View>
-            <CardRow>
-              {publishers.slice(0, ROW_LENGTH).map((publication) => (
+            <LoadedRow
+              loading={publishers.loading}
+              placeholder={<SkeletonShape {...publicationSize} radius={10} />}
+              failure={publishers.error !== null && 'The publishers could not be loaded.'}
+              onRetry={reload}
+            >
+              {publishers.data.slice(0, ROW_LENGTH).map((publication) => (
                 <NewsPublication key={publication.title} item={publication} />
               ))}
-            </CardRow>
+            </LoadedRow>
           </Section>
           <Section title="Your Categories" onSeeAll={() => navigation.navigate('CategoryList')}>
-            <CardRow>
-              {categories.slice(0, ROW_LENGTH).map(({ title }) => (
+            <LoadedRow
+              loading={categories.loading}
+              placeholder={<SkeletonShape {...tileSize} radius={10} />}
+              failure={categories.failed && 'The categories could not be loaded.'}
+              onRetry={reload}
+            >
+              {(categories.data ?? []).slice(0, ROW_LENGTH).map(({ title }) => (
                 <CategoryTile key={title} title={title} userId={userId} />
               ))}
-            </CardRow>
+            </LoadedRow>
           </Section>
           {recent.data.length > 0 && (
             <Section

@@ -24,7 +24,7 @@ export function PlayQuizAsModal({ visible, onClose, options = [], onSelect }: Pl
           <Text accessibilityRole="header" style={styles.title}>
             Play Quiz In
           </Text>
-          <Pressable accessibilityRole="button" accessibilityLabel="Close" hitSlop={10} onPress={onClose}>
+          <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={onClose} style={styles.close}>
             <AppIcon name="Close_Bold" size={moderateScale(isTablet ? 8 : 12)} color="#333" />
           </Pressable>
         </View>
@@ -70,6 +70,7 @@ const styles = StyleSheet.create({
     paddingTop: 16,
   },
   title: { color: colors.OldPink, fontFamily: fonts.bold, fontSize: size.title },
+  close: { margin: -12, padding: 12 },
   list: { flexGrow: 0 },
   rows: { paddingBottom: 20, paddingTop: 8 },
   row: {

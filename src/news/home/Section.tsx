@@ -48,6 +48,8 @@ export function CardRow({ children }: { children: ReactNode }) {
   );
 }
 
+export const CARD_GAP = 14;
+
 export const SIDE_SPACE = moderateScale(isLargeScreen ? 18 : 24);
 
 const styles = StyleSheet.create({
@@ -74,5 +76,5 @@ const styles = StyleSheet.create({
     textTransform: 'uppercase',
   },
   // The shadows of the cards lie within.
-  row: { gap: 14, paddingHorizontal: SIDE_SPACE, paddingVertical: 12 },
+  row: { gap: CARD_GAP, paddingHorizontal: SIDE_SPACE, paddingVertical: 12 },
 });

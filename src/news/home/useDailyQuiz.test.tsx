@@ -21,7 +21,7 @@ jest.mock('@react-navigation/native', () => ({
 }));
 jest.mock('@/quiz/fetchData', () => ({ fetchData: (...values: unknown[]) => mockFetchData(...values) }));
 jest.mock('@/quiz/api', () => ({
-  getCustomizeQuizEligibility: () => mockEligibility(),
+  getCustomizeQuizEligibility: (player: unknown) => mockEligibility(player),
   getSubscribedInstitudeList: async () => ({ statusCode: 200, body: mockStudents }),
 }));
 jest.mock('@/auth/api', () => ({
@@ -51,7 +51,7 @@ async function openedAs(user: UserDetails, previousUser?: UserDetails) {
   if (previousUser) await auth_service.setPreviousUserData(previousUser);
   await auth_service.setSessionId('yesterday');
   store.dispatch(fetchUserCustomUrlData({ type: 'INDIVIDUAL', userId: 'helena' }));
-  const { result } = renderHook(() => useDailyQuiz({ reader: parent, signedIn: true }), { wrapper });
+  const { result } = renderHook(() => useDailyQuiz({ user, reader: parent, signedIn: true }), { wrapper });
   return result;
 }
 
@@ -91,4 +91,14 @@ test('a reader without quiz categories chooses them first', async () => {
   mockEligibility.mockResolvedValue({ status: 200, data: true });
   await act(() => quiz.current.start());
   expect(mockNavigate.mock.calls).toEqual([['QuizCategory', { switchNew: false }]]);
+});
+
+test('a student whose sign-in has stored no profile plays under the own id', async () => {
+  const student: UserDetails = { type: 'CANDIDATE', userId: 'mira' };
+  store.dispatch(fetchUserCustomUrlData(null));
+  const { result } = renderHook(() => useDailyQuiz({ user: student, reader: student, signedIn: true }), { wrapper });
+  mockFetchData.mockResolvedValue({ data: [] });
+  await act(() => result.current.start());
+  expect(mockEligibility).toHaveBeenLastCalledWith({ userId: 'mira' });
+  expect(mockNavigate).toHaveBeenCalledWith('QuizNews', expect.anything());
 });

@@ -15,13 +15,20 @@ import { useTask } from '@/ui/useTask';
 
 const NOT_LOADED = 'The quiz could not be loaded. Please try again.';
 
-type Player = { reader: UserDetails | null; signedIn: boolean };
+type Player = {
+  user: UserDetails | null;
+  /** Whose linked students may play. */
+  reader: UserDetails | null;
+  signedIn: boolean;
+};
 
 /** The way from the news home into the day's quiz. */
-export function useDailyQuiz({ reader, signedIn }: Player) {
+export function useDailyQuiz({ user, reader, signedIn }: Player) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const profile = useAppSelector((state) => state.userCustomUrlData.data);
+  const storedProfile = useAppSelector((state) => state.userCustomUrlData.data);
+  // A student's sign-in stores none.
+  const profile = storedProfile ?? user;
   const [chooserVisible, setChooserVisible] = useState(false);
   const { busy, run } = useTask(() => showAlert('', NOT_LOADED));
 
@@ -56,24 +63,24 @@ export function useDailyQuiz({ reader, signedIn }: Player) {
   const playAs = ({ customUrl }: LinkedInstituteProfile) => {
     setChooserVisible(false);
     return run(async () => {
-      const [user, previousUser, sessionId] = await Promise.all([
+      const [account, previousUser, sessionId] = await Promise.all([
         auth_service.getUserDetails(),
         auth_service.getPreviousUserDetails(),
         auth_service.getSessionId(),
       ]);
       const reply = await getStudentDataByCustomUrl(customUrl);
-      if (!user || reply?.statusCode !== 200 || !reply.body) throw new Error('No such student');
+      if (!account || reply?.statusCode !== 200 || !reply.body) throw new Error('No such student');
 
       const restore = async () => {
-        await auth_service.updateUserData(user);
+        await auth_service.updateUserData(account);
         if (previousUser) await auth_service.setPreviousUserData(previousUser);
         else await auth_service.removePreviousUserData();
         await auth_service.setSessionId(sessionId);
-        dispatch(fetchUserCustomUrlData(profile));
+        dispatch(fetchUserCustomUrlData(storedProfile));
       };
       try {
         // The account that signed in is kept, also when the reader acts as another student already.
-        await auth_service.setPreviousUserData(previousUser ?? user);
+        await auth_service.setPreviousUserData(previousUser ?? account);
         await auth_service.updateUserData(reply.body);
         await auth_service.setSessionId(null);
         dispatch(fetchUserCustomUrlData(reply.body));

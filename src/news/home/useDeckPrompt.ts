@@ -3,21 +3,29 @@ import { useCallback, useState } from 'react';
 import { readerId, type UserDetails } from '@/core/session';
 import { getDeckEligibilty } from '../decks/api';
 
-/** Whether the reader is invited to the news decks, as the service decides at each visit. */
+/** Whether the reader is invited to the news decks: the service decides at each visit, and hears of the answer. */
 export function useDeckPrompt(user: UserDetails | null | undefined, reader: UserDetails | null) {
   const [deckEligible, setDeckEligible] = useState(false);
   const userId = user?.userId;
 
-  const ask = useCallback(async (id: string | undefined, eventType: 'CLICK' | null) => {
-    const reply = await getDeckEligibilty({ userId: id, eventType });
-    if (reply?.status === 200) setDeckEligible(reply.is_eligible === true);
-  }, []);
-
   useFocusEffect(
     useCallback(() => {
-      if (userId) ask(userId, null);
-    }, [userId, ask]),
+      if (!userId) return;
+      let left = false;
+      getDeckEligibilty({ userId, eventType: null }).then((reply) => {
+        if (!left) setDeckEligible(reply?.status === 200 && reply.is_eligible === true);
+      });
+      return () => {
+        left = true;
+        setDeckEligible(false);
+      };
+    }, [userId]),
   );
 
-  return { deckEligible, callDeckEligibilty: () => ask(readerId(reader), 'CLICK') };
+  const callDeckEligibilty = () => {
+    setDeckEligible(false);
+    getDeckEligibilty({ userId: readerId(reader), eventType: 'CLICK' });
+  };
+
+  return { deckEligible, callDeckEligibilty };
 }

@@ -37,8 +37,11 @@ export function useNewsHome() {
     latest: useAppSelector((state) => state.latest),
     recommended: useAppSelector((state) => state.recomend),
     recent: useAppSelector((state) => state.recent),
-    publishers: useAppSelector((state) => state.publication.data),
-    categories: categories.data ?? [],
-    reload: load,
+    publishers: useAppSelector((state) => state.publication),
+    categories,
+    reload() {
+      load();
+      categories.reload();
+    },
   };
 }

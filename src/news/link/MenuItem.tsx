@@ -7,7 +7,7 @@ type MenuItemProps = { glyph: GlyphName; label: string; onPress: () => void };
 export function MenuItem({ glyph, label, onPress }: MenuItemProps) {
   return (
     <Pressable
-      accessibilityRole="menuitem"
+      accessibilityRole="button"
       accessibilityLabel={label}
       onPress={onPress}
       style={({ pressed }) => [styles.item, pressed && styles.pressed]}

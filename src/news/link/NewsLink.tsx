@@ -1,8 +1,9 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { RouteParams } from '@/core/navigation/routes';
 import { colors, fonts, size } from '@/core/theme';
+import { rememberFocus } from '@/device/focus';
 import { openAddress } from '@/device/openAddress';
 import { WebPage } from '@/device/WebPage';
 import { Notice } from '@/ui/Notice';
@@ -17,6 +18,9 @@ export function NewsLink() {
     useRoute<RouteProp<RouteParams, 'LinkView'>>().params ?? {};
   const navigation = useNavigation();
   const [menuOpen, setMenuOpen] = useState(false);
+
+  // The button that opened the menu has the focus back when it closes.
+  useEffect(() => (menuOpen ? rememberFocus() : undefined), [menuOpen]);
 
   const choose = (action: () => void) => () => {
     setMenuOpen(false);
@@ -35,6 +39,18 @@ export function NewsLink() {
         />
       </View>
       <View style={styles.page}>
+        {/* Before the page, so that the keyboard comes to it first. */}
+        {menuOpen && (
+          <>
+            <Pressable accessible={false} tabIndex={-1} onPress={() => setMenuOpen(false)} style={styles.outside} />
+            <View style={styles.menu}>
+              {url !== '' && (
+                <MenuItem glyph="Web_Stroke" label="Open in Browser" onPress={choose(() => openAddress(url))} />
+              )}
+              <MenuItem glyph="Share_Fill" label="Share" onPress={choose(() => shareLink(slug))} />
+            </View>
+          </>
+        )}
         {url ? (
           <WebPage
             url={url}
@@ -48,15 +64,6 @@ export function NewsLink() {
         ) : (
           <Notice text="This article has no page of its own." />
         )}
-        {menuOpen && (
-          <>
-            <Pressable accessible={false} tabIndex={-1} onPress={() => setMenuOpen(false)} style={styles.outside} />
-            <View role="menu" aria-label="Open or share" style={styles.menu}>
-              <MenuItem glyph="Web_Stroke" label="Open in Browser" onPress={choose(() => openAddress(url))} />
-              <MenuItem glyph="Share_Fill" label="Share" onPress={choose(() => shareLink(slug))} />
-            </View>
-          </>
-        )}
       </View>
     </View>
   );
@@ -68,7 +75,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   way: { borderTopColor: colors.lavenderGray, borderTopWidth: 1, paddingTop: 10 },
   hint: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description, textAlign: 'center' },
-  outside: StyleSheet.absoluteFill,
+  outside: { ...StyleSheet.absoluteFill, zIndex: 1 },
   menu: {
     backgroundColor: colors.primaryWhite,
     borderRadius: 8,
@@ -76,5 +83,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 12,
     top: 0,
+    zIndex: 1,
   },
 });

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { articleId } from '@/core/store/records';
 import { colors } from '@/core/theme';
+import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
@@ -38,7 +38,7 @@ export function ArticleListScreen({ name, title, history = false, header }: Arti
       <View style={styles.body}>
         {signedIn && articles.length > 0 && header}
         {articles.length > 0 ? (
-          <FlashList
+          <LongList
             data={articles}
             keyExtractor={(article, index) => articleId(article) ?? String(index)}
             renderItem={({ item }) => (

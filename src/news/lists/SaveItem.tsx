@@ -1,26 +1,26 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { useCallback } from 'react';
-import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { articleReader, readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { articleId } from '@/core/store/records';
 import { colors, fonts, isTablet, moderateScale, normalize } from '@/core/theme';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { NewsCards } from '../articles/NewsCards';
 import { savedItemData, savedPublicationData } from '../loaders';
-import { NewsPublication } from '../publishers/NewsPublication';
+import { PublisherGrid } from '../publishers/PublisherGrid';
 
 /** The articles and publishers that the reader has saved. */
 export function SaveItem() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const session = useSession();
-  const { data: articles, error } = useAppSelector((state) => state.saveItem);
+  const { data: articles, loading, error } = useAppSelector((state) => state.saveItem);
   const publishers = useAppSelector((state) => state.savePublisher.data);
 
   const load = useCallback(() => {
@@ -40,7 +40,7 @@ export function SaveItem() {
       {articles.length > 0 ? (
         <ScrollView style={styles.body} contentContainerStyle={styles.content}>
           <Heading glyph="News" text="News" />
-          <FlashList
+          <LongList
             horizontal
             data={articles}
             keyExtractor={(article, index) => articleId(article) ?? String(index)}
@@ -52,15 +52,13 @@ export function SaveItem() {
             showsHorizontalScrollIndicator={false}
           />
           <Heading glyph="Publication" text="Publications" />
-          <View style={styles.grid}>
-            {publishers.map((publication) => (
-              <NewsPublication key={publication.title} item={publication} />
-            ))}
-          </View>
+          <PublisherGrid publishers={publishers} />
         </ScrollView>
       ) : (
         <View style={[styles.body, styles.empty]}>
-          {error ? (
+          {loading || !session ? (
+            <ActivityIndicator size="large" color={colors.secondaryBlue} />
+          ) : error ? (
             <Notice text="Your saved items could not be loaded." onRetry={load} />
           ) : (
             <>
@@ -91,7 +89,6 @@ const styles = StyleSheet.create({
   heading: { alignItems: 'center', flexDirection: 'row', gap: 10, padding: moderateScale(16) },
   headingText: { color: colors.secondaryBlue, fontFamily: fonts.medium, fontSize: isTablet ? normalize(10) : 16 },
   card: { paddingHorizontal: 8, paddingVertical: 8 },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, justifyContent: 'center' },
   empty: { alignItems: 'center', gap: 16, paddingTop: 100 },
   picture: { height: 200, resizeMode: 'contain', width: 200 },
   emptyText: { color: colors.dimGray, fontFamily: fonts.semibold, fontSize: 20 },

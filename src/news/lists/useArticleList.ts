@@ -27,5 +27,11 @@ export function useArticleList(name: ArticleListName, { once = false } = {}) {
     }, [session, once, reload]),
   );
 
-  return { articles: data, loading, failed: error !== null, signedIn: session?.signedIn ?? false, reload };
+  return {
+    articles: data,
+    loading: loading || !session,
+    failed: error !== null,
+    signedIn: session?.signedIn ?? false,
+    reload,
+  };
 }

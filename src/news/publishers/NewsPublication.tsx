@@ -36,16 +36,20 @@ export function NewsPublication({ item }: { item: Publication }) {
   );
 }
 
+export const publicationSize = {
+  height: moderateScale(isLargeScreen ? 60 : 100),
+  width: moderateScale(isLargeScreen ? 70 : 150),
+};
+
 const styles = StyleSheet.create({
   card: {
+    ...publicationSize,
     alignItems: 'center',
     backgroundColor: colors.primaryWhite,
     borderRadius: 10,
     boxShadow: '0 2px 6px #00000026',
-    height: moderateScale(isLargeScreen ? 60 : 100),
     justifyContent: 'center',
     padding: 6,
-    width: moderateScale(isLargeScreen ? 70 : 150),
   },
   pressed: { opacity: 0.7 },
   logo: { height: moderateScale(isLargeScreen ? 30 : 60), width: '100%' },

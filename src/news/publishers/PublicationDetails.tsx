@@ -1,11 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { FlashList } from '@shopify/flash-list';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { RouteParams } from '@/core/navigation/routes';
 import { articleId } from '@/core/store/records';
 import { colors, verticalModerateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { BACK_BUTTON_SIZE, BackButton } from '@/ui/BackButton';
+import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { PageFilter } from '../filter/PageFilter';
@@ -43,7 +43,7 @@ export function PublicationDetails() {
           )}
         </View>
         {articles.length > 0 ? (
-          <FlashList
+          <LongList
             data={articles}
             keyExtractor={(article, index) => `${articleId(article)} ${index}`}
             renderItem={({ item }) => <NewsCardsDetails item={item} newsData={articles} signedIn={signedIn} />}

@@ -1,18 +1,18 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { newsReader, readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { colors, moderateScale } from '@/core/theme';
+import { colors, isTablet, moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { FilterTab } from '../filter/FilterTab';
 import { publicationData } from '../loaders';
 import { LogoDisclaimer } from './LogoDisclaimer';
-import { NewsPublication } from './NewsPublication';
+import { PublisherGrid } from './PublisherGrid';
 
 /** Every publisher whose news the app shows. */
 export function PublisherList() {
@@ -20,7 +20,7 @@ export function PublisherList() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const session = useSession();
-  const { data, error } = useAppSelector((state) => state.publication);
+  const { data, loading, error } = useAppSelector((state) => state.publication);
 
   const load = useCallback(() => {
     if (session) dispatch(publicationData(readerId(newsReader(session)) ?? null));
@@ -35,11 +35,8 @@ export function PublisherList() {
         <View style={styles.disclaimer}>
           <LogoDisclaimer />
         </View>
-        <View style={styles.grid}>
-          {data.map((publication) => (
-            <NewsPublication key={publication.title} item={publication} />
-          ))}
-        </View>
+        <PublisherGrid publishers={data} columns={isTablet ? 3 : 2} />
+        {loading && data.length === 0 && <ActivityIndicator size="large" color={colors.secondaryBlue} />}
         {error && data.length === 0 && <Notice text="The publishers could not be loaded." onRetry={load} />}
       </ScrollView>
     </ScreenWithPadding>
@@ -50,6 +47,4 @@ const styles = StyleSheet.create({
   body: { backgroundColor: colors.primaryWhite },
   content: { gap: 16, paddingVertical: 16 },
   disclaimer: { marginHorizontal: moderateScale(24) },
-  // Two cards beside each other stay clear of the filter's tab.
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, justifyContent: 'center' },
 });

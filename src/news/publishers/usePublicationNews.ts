@@ -19,12 +19,12 @@ export function usePublicationNews() {
   const { data: articles, loading, error } = useAppSelector((state) => state.publicationWiseDataReducer);
   const categories = useFilterOptions('category', userId);
   const ticks = useTicks(categories.data);
-  const [asked, setAsked] = useState(false);
+  const [asked, setAsked] = useState<string[]>();
 
   const show = useCallback(
     (titles: string[]) => {
       dispatch(PublicationWiseData({ publication, userId: userId ?? null, categories: titles.join(',') }));
-      setAsked(true);
+      setAsked(titles);
     },
     [publication, userId, dispatch],
   );
@@ -41,11 +41,8 @@ export function usePublicationNews() {
   return {
     articles: asked || isFrom(publication, articles) ? articles : [],
     loading: loading || (!asked && !categories.failed),
-    failed: categories.failed || error !== null,
-    reload() {
-      categories.reload();
-      load();
-    },
+    failed: asked ? error !== null : categories.failed,
+    reload: () => (asked ? show(asked) : categories.reload()),
     signedIn: session?.signedIn ?? false,
     categories,
     ticks,

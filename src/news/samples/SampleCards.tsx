@@ -39,9 +39,18 @@ export const SamplePublishers = () => (
 
 export const SampleAuthors = () => NUMBERS.map((number) => <NewsAuthor key={number} />);
 
+/** Keeps a browser's keyboard out; the toolkit's types lack it. */
+const unreachable: object = { inert: true };
+
 /** Nothing real stands behind these cards, so they take no press. */
 const Drawing = ({ children }: { children: ReactNode }) => (
-  <View aria-hidden pointerEvents="none" style={styles.drawing}>
+  <View
+    {...unreachable}
+    aria-hidden
+    importantForAccessibility="no-hide-descendants"
+    pointerEvents="none"
+    style={styles.drawing}
+  >
     {children}
   </View>
 );

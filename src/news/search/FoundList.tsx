@@ -4,7 +4,7 @@ import { Notice } from '@/ui/Notice';
 
 type FoundListProps<Item> = {
   found: { data?: Item[]; outdated: boolean; failed: boolean; reload: () => void };
-  /** Stands there until the first answer. */
+  /** Stands there while there is nothing to show yet. */
   placeholder: ReactNode;
   failure: string;
   nothing: string;
@@ -15,7 +15,9 @@ type FoundListProps<Item> = {
 export function FoundList<Item>({ found, placeholder, failure, nothing, children }: FoundListProps<Item>) {
   const { data, outdated, failed, reload } = found;
 
-  if (!data) return failed ? <Notice text={failure} onRetry={reload} /> : placeholder;
+  // That the title before had nothing says nothing of this one.
+  if (!data || (outdated && data.length === 0))
+    return failed ? <Notice text={failure} onRetry={reload} /> : placeholder;
   if (data.length === 0) return <Notice text={nothing} />;
   return (
     <ScrollView aria-busy={outdated} style={outdated && styles.outdated}>

@@ -1,0 +1,33 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { Notice } from '@/ui/Notice';
+import { SkeletonList } from '@/ui/SkeletonList';
+import { CARD_GAP, CardRow } from './Section';
+
+type LoadedRowProps = {
+  /** The cards. */
+  children: ReactNode[];
+  loading: boolean;
+  /** Stands for each card while there are none yet. */
+  placeholder: ReactNode;
+  /** Says that loading failed. */
+  failure: string | false;
+  onRetry: () => void;
+};
+
+/** A row of cards, or why there are none. */
+export function LoadedRow({ children, loading, placeholder, failure, onRetry }: LoadedRowProps) {
+  if (children.length > 0) return <CardRow>{children}</CardRow>;
+  if (loading) {
+    return (
+      <CardRow>
+        <SkeletonList card={placeholder} style={styles.placeholders} />
+      </CardRow>
+    );
+  }
+  return failure && <Notice text={failure} onRetry={onRetry} />;
+}
+
+const styles = StyleSheet.create({
+  placeholders: { flexDirection: 'row', gap: CARD_GAP, overflow: 'visible' },
+});
