@@ -57,12 +57,14 @@ journey(
     await page.mouse.move(195, 400);
     await page.mouse.wheel(0, 5000);
     await button(page, first).waitFor({ state: 'detached' });
-    const last = (await headlines(page)).at(-1) ?? '';
-    await button(page, last).click();
-    await heading(page, last).waitFor();
+    // Beyond the screen's edges some cards are drawn ahead, others at another time.
+    const shown = await headlines(page);
+    const read = shown[Math.floor(shown.length / 2)] ?? '';
+    await button(page, read).click();
+    await heading(page, read).waitFor();
 
     await button(page, 'Back').click();
-    await button(page, last).waitFor();
+    await button(page, read).waitFor();
   },
   { expected },
 );

@@ -7,6 +7,7 @@ import type { NewsArticle } from '@/core/store/records';
 import { colors, fonts, isTablet, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { linkTo } from '@/ui/linkTo';
+import { useNewsNavigation } from '../useNewsNavigation';
 import { ArticleFace, cardFrame } from './ArticleFace';
 import { recordView, toggleSaved } from './articleActions';
 import { openSourcePage } from './articleLinks';
@@ -24,15 +25,12 @@ type NewsCardsProps = {
 
 export const NewsCards = memo(function NewsCards({ item, newsData, page, signedIn }: NewsCardsProps) {
   const navigation = useNavigation();
+  const { open } = useNewsNavigation();
   const dispatch = useAppDispatch();
 
-  const open = () => {
+  const press = () => {
     recordView(item);
-    navigation.navigate('NewsNavigation', {
-      screen: 'NewsDetails',
-      params: { item, newsData, page },
-      initial: false,
-    });
+    open('NewsDetails', { item, newsData, page });
   };
 
   return (
@@ -40,7 +38,7 @@ export const NewsCards = memo(function NewsCards({ item, newsData, page, signedI
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={item.header}
-        onPress={open}
+        onPress={press}
         style={({ pressed }) => [styles.article, pressed && styles.pressed]}
       >
         <ArticleFace item={item} />

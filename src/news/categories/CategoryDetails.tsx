@@ -2,18 +2,13 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { StyleSheet, View } from 'react-native';
 import { dataOf, useLoad } from '@/core/api/useLoad';
 import type { RouteParams } from '@/core/navigation/routes';
-import { articleId } from '@/core/store/records';
 import { colors } from '@/core/theme';
-import { LongList } from '@/ui/LongList';
-import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
-import { SkeletonList } from '@/ui/SkeletonList';
 import { CategoryWiseNewsAudio } from '../api';
-import { NewsCardSkeleton } from '../articles/NewsCardSkeleton';
-import { NewsCards } from '../articles/NewsCards';
 import { AudioEntry } from '../audio/AudioEntry';
 import { PageFilter } from '../filter/PageFilter';
+import { CardFeed } from '../lists/ArticleFeed';
 import { useCategoryNews } from './useCategoryNews';
 
 /** The news of one category. */
@@ -44,23 +39,15 @@ export function CategoryDetails() {
             />
           </View>
         )}
-        {articles.length > 0 ? (
-          <LongList
-            data={articles}
-            keyExtractor={(article, index) => `${articleId(article)} ${index}`}
-            renderItem={({ item }) => (
-              <View style={styles.card}>
-                <NewsCards item={item} newsData={articles} page="categoryDetails" signedIn={userId !== null} />
-              </View>
-            )}
-          />
-        ) : loading ? (
-          <SkeletonList card={<NewsCardSkeleton />} style={styles.placeholders} />
-        ) : failed ? (
-          <Notice text="The news could not be loaded." onRetry={reload} />
-        ) : (
-          <Notice text="There are no articles by the publisher for the selected category" />
-        )}
+        <CardFeed
+          articles={articles}
+          loading={loading}
+          failed={failed}
+          onRetry={reload}
+          nothing="There are no articles by the publisher for the selected category"
+          page="categoryDetails"
+          signedIn={userId !== null}
+        />
       </View>
     </ScreenWithPadding>
   );
@@ -69,6 +56,4 @@ export function CategoryDetails() {
 const styles = StyleSheet.create({
   body: { backgroundColor: colors.primaryWhite, flex: 1 },
   actions: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 10 },
-  card: { alignItems: 'center', paddingVertical: 10 },
-  placeholders: { alignItems: 'center', paddingVertical: 10 },
 });

@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { newsReader, readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
@@ -7,21 +6,19 @@ import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { useFilterOptions } from '../filter/useFilterOptions';
+import { useNewsNavigation } from '../useNewsNavigation';
 import { CategoryTile } from './CategoryTile';
 
 /** Every news category. */
 export function CategoryList() {
-  const navigation = useNavigation();
+  const { goHome } = useNewsNavigation();
   const session = useSession();
   const userId = session && readerId(newsReader(session));
   const { data = [], loading, failed, reload } = useFilterOptions('category', session && (userId ?? null));
 
   return (
     <ScreenWithPadding>
-      <ProfileHeader
-        title="All Categories"
-        goBack={() => navigation.navigate('NewsNavigation', { screen: 'CurrentAffairs', pop: true })}
-      />
+      <ProfileHeader title="All Categories" goBack={goHome} />
       <ScrollView style={styles.body} contentContainerStyle={styles.grid}>
         {data.map(({ title }) => (
           <CategoryTile key={title} title={title} userId={userId} />

@@ -1,7 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { useNewsNavigation } from '../useNewsNavigation';
 
 type CategoryTileProps = {
   title: string;
@@ -11,19 +11,14 @@ type CategoryTileProps = {
 
 /** A news category, which opens its news. */
 export function CategoryTile({ title, userId }: CategoryTileProps) {
-  const navigation = useNavigation();
-  const open = () =>
-    navigation.navigate('NewsNavigation', {
-      screen: 'CategoryDetails',
-      params: { name: title, userId },
-      initial: false,
-    });
+  const { open } = useNewsNavigation();
+  const press = () => open('CategoryDetails', { name: title, userId });
 
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
-      onPress={open}
+      onPress={press}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
     >
       <AppIcon

@@ -91,8 +91,8 @@ export function Home() {
               title={t('yourRecentReads')}
               onSeeAll={signedIn && recent.data.length > 4 ? () => navigation.navigate('RecentListScreen') : undefined}
             >
-              {signedIn ? (
-                <ArticleRow list={recent} signedIn onRetry={reload} />
+              {signedIn || !session ? (
+                <ArticleRow list={recent} signedIn={signedIn} onRetry={reload} />
               ) : (
                 <GuestInvitation
                   text="Your Recent Reads shares your last read Articles for your ease-of-use"
@@ -102,8 +102,8 @@ export function Home() {
             </Section>
           )}
           <Section title="For You" onSeeAll={signedIn ? () => navigation.navigate('RecomendedListScreen') : undefined}>
-            {signedIn ? (
-              <ArticleRow list={recommended} signedIn onRetry={reload} />
+            {signedIn || !session ? (
+              <ArticleRow list={recommended} signedIn={signedIn} onRetry={reload} />
             ) : (
               <GuestInvitation
                 text="Your Recommended Reads shows Articles recommended for you"

@@ -1,16 +1,11 @@
-import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { articleId } from '@/core/store/records';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
-import { LongList } from '@/ui/LongList';
-import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
-import { SkeletonList } from '@/ui/SkeletonList';
-import { NewsCardSkeleton } from '../articles/NewsCardSkeleton';
-import { NewsCards } from '../articles/NewsCards';
 import { FilterTab } from '../filter/FilterTab';
+import { useNewsNavigation } from '../useNewsNavigation';
+import { CardFeed } from './ArticleFeed';
 import { type ArticleListName, articleLists } from './articleLists';
 import { useArticleList } from './useArticleList';
 import { useEndMark } from './useEndMark';
@@ -26,41 +21,22 @@ type ArticleListScreenProps = {
 
 /** One of the news lists in full. */
 export function ArticleListScreen({ name, title, history = false, header }: ArticleListScreenProps) {
-  const navigation = useNavigation();
-  const { articles, loading, failed, signedIn, reload } = useArticleList(name, { once: history });
-  const { endVisible, onEndReached } = useEndMark();
-  const goHome = () => navigation.navigate('NewsNavigation', { screen: 'CurrentAffairs', pop: true });
+  const { goHome } = useNewsNavigation();
+  const list = useArticleList(name, { once: history });
+  const endMark = useEndMark();
 
   return (
     <ScreenWithPadding>
       <ProfileHeader title={title} goBack={goHome} />
       {!history && <FilterTab />}
       <View style={styles.body}>
-        {signedIn && articles.length > 0 && header}
-        {articles.length > 0 ? (
-          <LongList
-            data={articles}
-            keyExtractor={(article, index) => articleId(article) ?? String(index)}
-            renderItem={({ item }) => (
-              <View style={styles.card}>
-                <NewsCards item={item} newsData={articles} page={articleLists[name].page} signedIn={signedIn} />
-              </View>
-            )}
-            onEndReached={history ? undefined : onEndReached}
-            onEndReachedThreshold={0.1}
-            ListFooterComponent={
-              <View style={styles.end}>
-                {endVisible && <ActivityIndicator size="large" color={colors.secondaryBlue} />}
-              </View>
-            }
-          />
-        ) : loading ? (
-          <SkeletonList card={<NewsCardSkeleton />} style={styles.placeholders} />
-        ) : failed ? (
-          <Notice text="The news could not be loaded." onRetry={reload} />
-        ) : (
-          <Notice text="There are no articles here yet." />
-        )}
+        {list.signedIn && list.articles.length > 0 && header}
+        <CardFeed
+          {...list}
+          nothing="There are no articles here yet."
+          page={articleLists[name].page}
+          {...(!history && endMark)}
+        />
       </View>
     </ScreenWithPadding>
   );
@@ -68,7 +44,4 @@ export function ArticleListScreen({ name, title, history = false, header }: Arti
 
 const styles = StyleSheet.create({
   body: { backgroundColor: colors.primaryWhite, flex: 1 },
-  card: { alignItems: 'center', paddingVertical: 10 },
-  placeholders: { alignItems: 'center', paddingVertical: 10 },
-  end: { alignItems: 'center', height: 60, justifyContent: 'center' },
 });

@@ -1,9 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { articleReader, readerId } from '@/core/session';
-import { useSession } from '@/core/session/useSession';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import { articleId } from '@/core/store/records';
 import { colors, fonts, isTablet, moderateScale, normalize } from '@/core/theme';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
@@ -12,24 +8,13 @@ import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { NewsCards } from '../articles/NewsCards';
-import { savedItemData, savedPublicationData } from '../loaders';
 import { PublisherGrid } from '../publishers/PublisherGrid';
+import { useSavedItems } from './useSavedItems';
 
 /** The articles and publishers that the reader has saved. */
 export function SaveItem() {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
-  const session = useSession();
-  const { data: articles, loading, error } = useAppSelector((state) => state.saveItem);
-  const publishers = useAppSelector((state) => state.savePublisher.data);
-
-  const load = useCallback(() => {
-    const userId = session && readerId(articleReader(session));
-    if (!userId) return;
-    dispatch(savedItemData(userId));
-    dispatch(savedPublicationData(userId));
-  }, [session, dispatch]);
-  useFocusEffect(load);
+  const { articles, publishers, loading, failed, signedIn, reload } = useSavedItems();
 
   return (
     <ScreenWithPadding>
@@ -46,7 +31,7 @@ export function SaveItem() {
             keyExtractor={(article, index) => articleId(article) ?? String(index)}
             renderItem={({ item }) => (
               <View style={styles.card}>
-                <NewsCards item={item} newsData={articles} page="save" signedIn={session?.signedIn ?? false} />
+                <NewsCards item={item} newsData={articles} page="save" signedIn={signedIn} />
               </View>
             )}
             showsHorizontalScrollIndicator={false}
@@ -56,10 +41,10 @@ export function SaveItem() {
         </ScrollView>
       ) : (
         <View style={[styles.body, styles.empty]}>
-          {loading || !session ? (
+          {loading ? (
             <ActivityIndicator size="large" color={colors.secondaryBlue} />
-          ) : error ? (
-            <Notice text="Your saved items could not be loaded." onRetry={load} />
+          ) : failed ? (
+            <Notice text="Your saved items could not be loaded." onRetry={reload} />
           ) : (
             <>
               <Image source={require('../../../assets/images/SavedItemZero.png')} style={styles.picture} />

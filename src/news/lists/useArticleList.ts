@@ -32,6 +32,6 @@ export function useArticleList(name: ArticleListName, { once = false } = {}) {
     loading: loading || !session,
     failed: error !== null,
     signedIn: session?.signedIn ?? false,
-    reload,
+    onRetry: reload,
   };
 }

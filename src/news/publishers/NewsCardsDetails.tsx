@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { Session } from '@/core/session';
+import { newsReader, type Session } from '@/core/session';
 import { useAppDispatch } from '@/core/store';
 import type { NewsArticle } from '@/core/store/records';
 import { colors, fonts, isTablet, moderateScale, size, verticalModerateScale } from '@/core/theme';
@@ -8,6 +7,7 @@ import { Picture } from '@/device/Picture';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { recordView, toggleSaved } from '../articles/articleActions';
 import { formatEpochDate } from '../articles/formatEpochDate';
+import { useNewsNavigation } from '../useNewsNavigation';
 
 type NewsCardsDetailsProps = {
   item: NewsArticle;
@@ -16,21 +16,17 @@ type NewsCardsDetailsProps = {
   signedIn: boolean;
 };
 
-/** Also while the account acts as a linked profile, that profile reads. */
+/** A linked profile reads for itself; the marks are those of the account that signed in. */
 const storedUser = ({ user }: Session) => user;
 
 /** An article as a row of its publisher's news. A saved one can be given up here, but none be saved. */
 export function NewsCardsDetails({ item, newsData, signedIn }: NewsCardsDetailsProps) {
-  const navigation = useNavigation();
+  const { open } = useNewsNavigation();
   const dispatch = useAppDispatch();
 
-  const open = () => {
+  const press = () => {
     recordView(item, 'LIKE', storedUser);
-    navigation.navigate('NewsNavigation', {
-      screen: 'NewsDetails',
-      params: { item, newsData, list: true },
-      initial: false,
-    });
+    open('NewsDetails', { item, newsData, list: true });
   };
 
   return (
@@ -38,7 +34,7 @@ export function NewsCardsDetails({ item, newsData, signedIn }: NewsCardsDetailsP
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={item.header}
-        onPress={open}
+        onPress={press}
         style={({ pressed }) => [styles.row, pressed && styles.pressed]}
       >
         <Picture source={item.imageUrl} recyclingKey={item.imageUrl} transition={150} style={styles.picture} />
@@ -57,7 +53,7 @@ export function NewsCardsDetails({ item, newsData, signedIn }: NewsCardsDetailsP
           accessibilityRole="button"
           accessibilityLabel="Remove from saved items"
           hitSlop={8}
-          onPress={() => dispatch(toggleSaved(item, storedUser))}
+          onPress={() => dispatch(toggleSaved(item, newsReader))}
           style={({ pressed }) => [styles.bookmark, pressed && styles.pressed]}
         >
           <AppIcon name="Saved-Item_Fill" size={18} color={colors.primaryWhite} />
@@ -77,6 +73,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: StyleSheet.hairlineWidth,
     flexDirection: 'row',
     gap: moderateScale(12),
+    marginHorizontal: 15,
     paddingVertical: PADDING,
   },
   pressed: { opacity: 0.7 },
@@ -96,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: `${colors.secondaryBlue}BF`,
     height: BOOKMARK,
     justifyContent: 'center',
-    left: PICTURE_WIDTH - BOOKMARK,
+    left: 15 + PICTURE_WIDTH - BOOKMARK,
     position: 'absolute',
     top: PADDING,
     width: BOOKMARK,

@@ -1,31 +1,27 @@
-import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { useAppDispatch } from '@/core/store';
 import { setPublicationName } from '@/core/store/newsFilter';
 import type { Publication } from '@/core/store/records';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
+import { useNewsNavigation } from '../useNewsNavigation';
 
 /** A publisher's card, which opens its news. */
 export function NewsPublication({ item }: { item: Publication }) {
-  const navigation = useNavigation();
+  const { open } = useNewsNavigation();
   const dispatch = useAppDispatch();
   const { title, imageUrl } = item;
 
-  const open = () => {
+  const press = () => {
     dispatch(setPublicationName(item));
-    navigation.navigate('NewsNavigation', {
-      screen: 'PublicationDetails',
-      params: { name: title, imageUrl },
-      initial: false,
-    });
+    open('PublicationDetails', { name: title, imageUrl });
   };
 
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
-      onPress={open}
+      onPress={press}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       {imageUrl !== null && <Picture source={imageUrl} contentFit="contain" transition={150} style={styles.logo} />}

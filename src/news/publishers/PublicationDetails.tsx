@@ -1,28 +1,27 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { RouteParams } from '@/core/navigation/routes';
-import { articleId } from '@/core/store/records';
 import { colors, verticalModerateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { BACK_BUTTON_SIZE, BackButton } from '@/ui/BackButton';
-import { LongList } from '@/ui/LongList';
-import { Notice } from '@/ui/Notice';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { PageFilter } from '../filter/PageFilter';
+import { ArticleFeed } from '../lists/ArticleFeed';
+import { useNewsNavigation } from '../useNewsNavigation';
 import { LogoDisclaimer } from './LogoDisclaimer';
 import { NewsCardsDetails } from './NewsCardsDetails';
 import { usePublicationNews } from './usePublicationNews';
 
 /** The news of one publisher. */
 export function PublicationDetails() {
-  const navigation = useNavigation();
+  const { goHome } = useNewsNavigation();
   const { name, imageUrl } = useRoute<RouteProp<RouteParams, 'PublicationDetails'>>().params ?? {};
   const { articles, loading, failed, reload, signedIn, categories, ticks, narrow } = usePublicationNews();
 
   return (
     <ScreenWithPadding>
       <View style={styles.header}>
-        <BackButton onPress={() => navigation.navigate('NewsNavigation', { screen: 'CurrentAffairs', pop: true })} />
+        <BackButton onPress={goHome} />
         <Picture source={imageUrl} accessibilityLabel={name} contentFit="contain" style={styles.logo} />
         <View style={styles.twin} />
       </View>
@@ -42,20 +41,15 @@ export function PublicationDetails() {
             </View>
           )}
         </View>
-        {articles.length > 0 ? (
-          <LongList
-            data={articles}
-            keyExtractor={(article, index) => `${articleId(article)} ${index}`}
-            renderItem={({ item }) => <NewsCardsDetails item={item} newsData={articles} signedIn={signedIn} />}
-            contentContainerStyle={styles.list}
-          />
-        ) : loading ? (
-          <ActivityIndicator size="large" color={colors.secondaryBlue} style={styles.spinner} />
-        ) : failed ? (
-          <Notice text="The news could not be loaded." onRetry={reload} />
-        ) : (
-          <Notice text="There are no articles by the publisher for the selected category" />
-        )}
+        <ArticleFeed
+          articles={articles}
+          loading={loading}
+          failed={failed}
+          onRetry={reload}
+          nothing="There are no articles by the publisher for the selected category"
+          renderArticle={(article) => <NewsCardsDetails item={article} newsData={articles} signedIn={signedIn} />}
+          placeholder={<ActivityIndicator size="large" color={colors.secondaryBlue} style={styles.spinner} />}
+        />
       </View>
     </ScreenWithPadding>
   );
@@ -74,6 +68,5 @@ const styles = StyleSheet.create({
   body: { backgroundColor: colors.primaryWhite, flex: 1 },
   top: { paddingHorizontal: 15 },
   filter: { alignSelf: 'flex-end' },
-  list: { paddingBottom: 20, paddingHorizontal: 15 },
   spinner: { marginTop: 60 },
 });

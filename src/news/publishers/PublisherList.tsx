@@ -1,31 +1,21 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { newsReader, readerId } from '@/core/session';
-import { useSession } from '@/core/session/useSession';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { FilterTab } from '../filter/FilterTab';
-import { publicationData } from '../loaders';
 import { LogoDisclaimer } from './LogoDisclaimer';
 import { PublisherGrid } from './PublisherGrid';
+import { usePublishers } from './usePublishers';
 
 /** Every publisher whose news the app shows. */
 export function PublisherList() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
-  const session = useSession();
-  const { data, loading, error } = useAppSelector((state) => state.publication);
-
-  const load = useCallback(() => {
-    if (session) dispatch(publicationData(readerId(newsReader(session)) ?? null));
-  }, [session, dispatch]);
-  useFocusEffect(load);
+  const { publishers, loading, failed, reload } = usePublishers();
+  const isEmpty = publishers.length === 0;
 
   return (
     <ScreenWithPadding>
@@ -35,9 +25,9 @@ export function PublisherList() {
         <View style={styles.disclaimer}>
           <LogoDisclaimer />
         </View>
-        <PublisherGrid publishers={data} columns={isTablet ? 3 : 2} />
-        {loading && data.length === 0 && <ActivityIndicator size="large" color={colors.secondaryBlue} />}
-        {error && data.length === 0 && <Notice text="The publishers could not be loaded." onRetry={load} />}
+        <PublisherGrid publishers={publishers} columns={isTablet ? 3 : 2} />
+        {loading && isEmpty && <ActivityIndicator size="large" color={colors.secondaryBlue} />}
+        {failed && isEmpty && <Notice text="The publishers could not be loaded." onRetry={reload} />}
       </ScrollView>
     </ScreenWithPadding>
   );

@@ -1,30 +1,26 @@
-import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { newsReader } from '@/core/session';
 import type { NewsArticle } from '@/core/store/records';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { recordView } from '../articles/articleActions';
+import { useNewsNavigation } from '../useNewsNavigation';
 import { timeAgo } from './timeAgo';
 
 /** An article that was found. `data` is the list it stands in, where its reader goes on. */
 export function ListItem({ item, data }: { item: NewsArticle; data: readonly NewsArticle[] }) {
-  const navigation = useNavigation();
+  const { open } = useNewsNavigation();
 
-  const open = () => {
+  const press = () => {
     recordView(item, 'LIKE', newsReader);
-    navigation.navigate('NewsNavigation', {
-      screen: 'NewsDetails',
-      params: { item, newsData: data },
-      initial: false,
-    });
+    open('NewsDetails', { item, newsData: data });
   };
 
   return (
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={item.header}
-      onPress={open}
+      onPress={press}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <Picture source={item.imageUrl} recyclingKey={item.imageUrl} transition={150} style={styles.picture} />

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, isLargeScreen, moderateScale } from '@/core/theme';
 import { TextField } from '@/ui/form/TextField';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { useNewsNavigation } from '../useNewsNavigation';
 import { RecentSearches } from './RecentSearches';
 import { ResetButton } from './ResetButton';
 import { Suggestions } from './Suggestions';
@@ -13,14 +13,14 @@ import { useRecentSearches } from './useRecentSearches';
 /** Where a search begins: with a text of one's own, a topic that fits it, or an earlier search. */
 export function Search() {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const { open } = useNewsNavigation();
   const [text, setText] = useState('');
   const recent = useRecentSearches();
 
   const search = (token: string) => {
     setText(token);
     recent.saveSearch(token);
-    navigation.navigate('NewsNavigation', { screen: 'SearchList', params: { title: token }, initial: false });
+    open('SearchList', { title: token });
   };
   const searchTyped = () => {
     if (text.trim()) search(text.trim());

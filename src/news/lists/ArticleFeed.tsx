@@ -1,0 +1,77 @@
+import type { ReactElement } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import type { NewsPage } from '@/core/navigation/routes';
+import { articleId, type NewsArticle } from '@/core/store/records';
+import { colors } from '@/core/theme';
+import { LongList } from '@/ui/LongList';
+import { Notice } from '@/ui/Notice';
+import { SkeletonList } from '@/ui/SkeletonList';
+import { NewsCardSkeleton } from '../articles/NewsCardSkeleton';
+import { NewsCards } from '../articles/NewsCards';
+
+type ArticleFeedProps = {
+  articles: readonly NewsArticle[];
+  loading: boolean;
+  failed: boolean;
+  onRetry: () => void;
+  /** Said of a list without articles. */
+  nothing: string;
+  renderArticle: (article: NewsArticle) => ReactElement;
+  placeholder: ReactElement;
+  onEndReached?: () => void;
+  endVisible?: boolean;
+};
+
+/** A long list of articles, or why there is none. */
+export function ArticleFeed({
+  articles,
+  loading,
+  failed,
+  onRetry,
+  nothing,
+  renderArticle,
+  placeholder,
+  onEndReached,
+  endVisible = false,
+}: ArticleFeedProps) {
+  if (articles.length > 0) {
+    return (
+      <LongList
+        data={articles}
+        keyExtractor={(article, index) => articleId(article) ?? String(index)}
+        renderItem={({ item }) => renderArticle(item)}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={0.1}
+        ListFooterComponent={
+          <View style={styles.end}>
+            {endVisible && <ActivityIndicator size="large" color={colors.secondaryBlue} />}
+          </View>
+        }
+      />
+    );
+  }
+  if (loading) return placeholder;
+  return failed ? <Notice text="The news could not be loaded." onRetry={onRetry} /> : <Notice text={nothing} />;
+}
+
+type CardFeedProps = Omit<ArticleFeedProps, 'renderArticle' | 'placeholder'> & { page: NewsPage; signedIn: boolean };
+
+/** Articles as cards, one below the other. */
+export function CardFeed({ page, signedIn, ...feed }: CardFeedProps) {
+  return (
+    <ArticleFeed
+      {...feed}
+      renderArticle={(article) => (
+        <View style={styles.card}>
+          <NewsCards item={article} newsData={feed.articles} page={page} signedIn={signedIn} />
+        </View>
+      )}
+      placeholder={<SkeletonList card={<NewsCardSkeleton />} style={styles.card} />}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'center', paddingVertical: 10 },
+  end: { alignItems: 'center', height: 60, justifyContent: 'center' },
+});

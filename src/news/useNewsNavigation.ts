@@ -1,0 +1,18 @@
+import { useNavigation } from '@react-navigation/native';
+import { useMemo } from 'react';
+import type { RouteName, RouteParams } from '@/core/navigation/routes';
+
+/** Ways around the News tab, from a screen of any tab. */
+export function useNewsNavigation() {
+  const navigation = useNavigation();
+
+  return useMemo(
+    () => ({
+      /** The news home stays beneath. */
+      open: <Name extends RouteName>(screen: Name, params: RouteParams[Name]) =>
+        navigation.navigate('NewsNavigation', { screen, params, initial: false }),
+      goHome: () => navigation.navigate('NewsNavigation', { screen: 'CurrentAffairs', pop: true }),
+    }),
+    [navigation],
+  );
+}
