@@ -16,7 +16,7 @@ export function addPages(app: Hono) {
     app.get(`/${folder}/*`, (context) => {
       const address = context.req.path.slice(folder.length + 2);
       const name = address.split('/').at(-1)?.replaceAll('-', ' ') || 'home';
-      return context.html(page(site, name, address, folder !== 'web-store'));
+      return context.html(page(site, name, address, folder !== 'web-store' && !address.startsWith('articles/')));
     });
   }
 }

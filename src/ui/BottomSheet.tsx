@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useMemo, useRef } from 'react';
-import { Animated, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
 import { appWindow } from '@/device/window';
 import { Overlay } from './Overlay';
@@ -19,7 +19,9 @@ export function BottomSheet({ visible, title, onClose, ...sheet }: BottomSheetPr
   return (
     <Overlay visible={visible} label={title} onDismiss={onClose} animation="none" placement="bottom">
       <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
-      <Sheet {...sheet} onClose={onClose} />
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.place}>
+        <Sheet {...sheet} onClose={onClose} />
+      </KeyboardAvoidingView>
     </Overlay>
   );
 }
@@ -58,6 +60,7 @@ function Sheet({ height, onClose, children }: Pick<BottomSheetProps, 'height' | 
 }
 
 const styles = StyleSheet.create({
+  place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {
     backgroundColor: colors.primaryWhite,
     borderTopLeftRadius: 25,
