@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
-import { journey } from './harness';
+import { createArticles } from '../backend/news/articles';
+import { APP, journey } from './harness';
 import { closePromotion, openEntry } from './landing';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -46,6 +47,15 @@ journey('a visitor reads the latest news, and is led to the sign-in for recommen
   await button(page, 'Back').click();
   await button(page, 'For You').click();
   await button(page, 'Sign In').waitFor();
+});
+
+journey('a shared link opens its article, also for a visitor', async ({ page }) => {
+  const [article] = createArticles(Date.now());
+  assert(article);
+  await page.goto(`${APP}/details/${article.slug}?from=mail`);
+  await heading(page, article.header).waitFor();
+  await button(page, 'Back').click();
+  await page.getByRole('tab', { name: 'News', selected: true }).waitFor();
 });
 
 journey(

@@ -16,6 +16,7 @@ import { NoInternetModal } from '@/ui/NoInternetModal';
 import { SnackbarHost } from '@/ui/snackbar';
 import { MainNavigation } from './navigation/MainNavigation';
 import { useConnection } from './useConnection';
+import { useIncomingLinks } from './useIncomingLinks';
 import { useSessionExpiry } from './useSessionExpiry';
 
 // Where they are late, the texts stand in another font until then.
@@ -24,6 +25,7 @@ loadFonts().catch((problem) => console.warn('Fonts not loaded yet:', describeFai
 export function App() {
   const { connected, retry } = useConnection();
   useSessionExpiry();
+  useIncomingLinks();
 
   return (
     <NavigationContainer ref={navigationRef} linking={DeepLinkConfig}>

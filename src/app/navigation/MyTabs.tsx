@@ -9,7 +9,6 @@ import type { RouteName } from '@/core/navigation/routes';
 import { colors, fonts, isLargeScreen, normalize, verticalScale } from '@/core/theme';
 import { handleBackKey } from '@/device/backKey';
 import type { GlyphName } from '@/ui/icons/AppIcon';
-import { useIncomingLinks } from '../useIncomingLinks';
 import { Stack } from './Stack';
 import { accountScreens, communityScreens, newsScreens } from './screens';
 import { circleDiameter, TabIcon } from './TabIcon';
@@ -44,8 +43,6 @@ export function MyTabs() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { signedIn, reminderVisible, assessment, handleRemindLater, handleAttemptNow } = useTabsSession();
-
-  useIncomingLinks();
 
   useFocusEffect(
     useCallback(() => handleBackKey(() => navigation.navigate('HomeBase', { screen: 'HomeNavigation' })), [navigation]),
