@@ -6,6 +6,7 @@ import { addAccounts } from './accounts';
 import { addApp } from './app';
 import { addAudio } from './audio';
 import { createCodes, type Message } from './codes';
+import { addInstitutes } from './institutes';
 import { addNews } from './news';
 import { addPages } from './pages';
 import { addPasswords } from './passwords';
@@ -109,7 +110,8 @@ export function createBackend({
   addRegistrations(app, people, codes, sessions);
   addPublicForms(app, sessions, forms);
   addApp(app, sessions);
-  addNews(app, sessions);
+  addInstitutes(app, sessions);
+  addNews(app);
   addAudio(app);
   addPages(app);
   app.get('/images/*', serveStatic({ root: __dirname }));

@@ -27,14 +27,14 @@ export function addFilters(app: Hono, findReader: FindReader) {
   app.get('/recommend/recommended/publication-category/', (context) => {
     const { userId, eventType } = context.req.query();
     const chosen = findReader(userId).filters.publication;
-    const forms: Record<string, (title: string) => object> = {
-      PUBLISHER: () => ({}),
-      FILTER: (title) => ({ userPublication: chosen.includes(title) }),
-    };
-    const form = forms[eventType ?? ''] ?? refuse(400, 'eventType is neither PUBLISHER nor FILTER');
+    if (eventType !== 'PUBLISHER' && eventType !== 'FILTER') refuse(400, 'eventType is neither PUBLISHER nor FILTER');
     return answer(
       context,
-      publishers.map(({ title, imageUrl }) => ({ title, imageUrl, ...form(title) })),
+      publishers.map(({ title, imageUrl }) => ({
+        title,
+        imageUrl,
+        ...(eventType === 'FILTER' && { userPublication: chosen.includes(title) }),
+      })),
     );
   });
 

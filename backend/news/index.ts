@@ -1,9 +1,7 @@
 import type { Hono } from 'hono';
-import type { Sessions } from '../sessions';
 import { createArticles } from './articles';
 import { addDecks } from './decks';
 import { addFilters } from './filters';
-import { addInstitutes } from './institutes';
 import { addLists } from './lists';
 import { addQuiz } from './quiz';
 import { createReaders } from './readers';
@@ -11,7 +9,7 @@ import { addReading } from './reading';
 import { addSearch } from './search';
 
 /** The recommendation service: open to visitors, and with reply records of its own. */
-export function addNews(app: Hono, sessions: Sessions) {
+export function addNews(app: Hono) {
   const articles = createArticles(Date.now());
   const findReader = createReaders(articles);
   addLists(app, articles, findReader);
@@ -20,5 +18,4 @@ export function addNews(app: Hono, sessions: Sessions) {
   addReading(app, articles, findReader);
   addDecks(app, articles, findReader);
   addQuiz(app, articles, findReader);
-  addInstitutes(app, sessions);
 }

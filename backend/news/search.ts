@@ -8,13 +8,10 @@ import { type FindReader, putFirst } from './readers';
 import { answer, marked, paged } from './replies';
 
 /** Lower-case words with one space before each, so that " ot" is found in " the otter" but not in " robot". */
-const asWords = (text: string) =>
-  ` ${
-    text
-      .toLowerCase()
-      .match(/[\p{L}\p{N}&]+/gu)
-      ?.join(' ') ?? ''
-  }`;
+function asWords(text: string) {
+  const words = text.toLowerCase().match(/[\p{L}\p{N}&]+/gu) ?? [];
+  return ` ${words.join(' ')}`;
+}
 
 export function addSearch(app: Hono, articles: Article[], findReader: FindReader) {
   const index = articles.map((article) => {

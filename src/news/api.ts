@@ -20,7 +20,7 @@ type ArticleViewEvent = {
 type ArticleSaveRequest = { userId: string; articleId?: string; createTime: number; type: 'SAVE' | 'UNSAVE' };
 
 /** The reader's whole choice for one of the three filters. */
-export type NewsFilterUpdate = { create_time: number; userId?: ReaderId } & (
+type NewsFilterUpdate = { create_time: number; userId?: ReaderId } & (
   | { categoryFilter: string[] }
   | { trendingFilter: string[] }
   | { publicationFilter: string[] }

@@ -1,7 +1,7 @@
 import { call } from '@/core/api/call';
 import { Apis } from '@/core/api/endpoints';
 import type { RecommendationReply } from '@/core/api/records';
-import { dataOf } from '@/core/api/useLoad';
+import { dataOf } from '@/core/api/usableReply';
 import {
   fetchCategoryNewsFailure,
   fetchCategoryNewsRequest,
@@ -94,14 +94,14 @@ export const PublicationWiseData = createLoader(
   publicationWiseList,
 );
 
-export type CategoryNewsQuery = {
+type CategoryNewsQuery = {
   userId: ReaderId;
   category: string | null;
   /** Publisher titles joined by commas. */
   publishers?: string;
 };
 
-export const getCategoryWiseNews = call<[CategoryNewsQuery], RecommendationReply<{ data?: NewsArticle[] }>>(
+const getCategoryWiseNews = call<[CategoryNewsQuery], RecommendationReply<{ data?: NewsArticle[] }>>(
   ({ userId, category, publishers }) => ({
     url: Apis.GetCategoryWiseNews({ userId, category, publishers }),
     credentials: true,

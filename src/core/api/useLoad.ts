@@ -37,9 +37,3 @@ export function useLoad<Data>(
 
   return { data, outdated: isPlaceholderData, loading: isFetching, failed: isError, reload: refetch };
 }
-
-/** The data of a reply; one that was refused or never came counts as a failure. */
-export function dataOf<Data>(reply: { data?: Data } | null | undefined) {
-  if (!reply) throw new Error('No usable reply');
-  return reply.data ?? null;
-}

@@ -12,6 +12,9 @@ export async function readSession(): Promise<Session> {
   return { user, signedIn, previousUser: await sessionStore.getPreviousUserDetails() };
 }
 
+/** Who acts, of all that the session knows. */
+export type ReaderRule = (session: Session) => UserDetails | null;
+
 /** Whose news the lists show: the account that signed in, also while it acts as a linked profile. */
 export const newsReader = ({ user, signedIn, previousUser }: Session) => previousUser ?? (signedIn ? user : null);
 

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { NewsArticle } from '@/core/store/records';
 import { colors, fonts, isLargeScreen, isTablet, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
+import { cardLook } from '@/ui/cardLook';
 
 /** What a card tells of its article. */
 export function ArticleFace({ item }: { item: NewsArticle }) {
@@ -24,9 +25,7 @@ export function ArticleFace({ item }: { item: NewsArticle }) {
 }
 
 export const cardFrame = {
-  backgroundColor: colors.primaryWhite,
-  borderRadius: 10,
-  boxShadow: '0 2px 6px #00000026',
+  ...cardLook,
   height: moderateScale(isTablet ? 160 : 275),
   width: moderateScale(isLargeScreen ? 150 : 270),
 } as const;

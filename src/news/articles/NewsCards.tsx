@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { NewsPage } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store';
 import type { NewsArticle } from '@/core/store/records';
+import { formatEpochDate } from '@/core/text/formatEpochDate';
 import { colors, fonts, isTablet, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { linkTo } from '@/ui/linkTo';
@@ -11,7 +12,6 @@ import { useNewsNavigation } from '../useNewsNavigation';
 import { ArticleFace, cardFrame } from './ArticleFace';
 import { recordView, toggleSaved } from './articleActions';
 import { openSourcePage } from './articleLinks';
-import { formatEpochDate } from './formatEpochDate';
 
 type NewsCardsProps = {
   item: NewsArticle;

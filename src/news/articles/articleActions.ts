@@ -1,14 +1,11 @@
 import { Keyboard } from 'react-native';
-import { articleReader, readerId, readSession, type Session, type UserDetails } from '@/core/session';
+import { articleReader, type ReaderRule, readerId, readSession } from '@/core/session';
 import type { AppDispatch } from '@/core/store';
 import { savedChanged } from '@/core/store/newsLists';
 import { articleId, type NewsArticle } from '@/core/store/records';
 import { showSnackbar } from '@/ui/snackbar';
 import { postMakeView, postNewsSave } from '../api';
 import { fetchRecomendedData, recentData, savedItemData, savedPublicationData } from '../loaders';
-
-/** Who acts, of all that the session knows. */
-type ReaderRule = (session: Session) => UserDetails | null;
 
 /** Tells the service that an article was opened or judged. Nobody waits for it; a visitor's reading is not recorded. */
 export async function recordView(

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { RouteParams } from '@/core/navigation/routes';
-import { auth_service } from '@/core/session';
 import { useAppDispatch } from '@/core/store';
 import { quizSessionFetched } from '@/core/store/quizNews';
-import { fetchData } from '@/quiz/fetchData';
+import { fetchTodaysQuiz } from '@/quiz/fetchTodaysQuiz';
 import { showSnackbar } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { readListenerId } from './listener';
@@ -18,7 +17,7 @@ export function useLeavePlayer(params: RouteParams['newsAudioList']) {
 
   const returnToQuiz = async () => {
     const userId = await dispatch(readListenerId());
-    const quiz = await fetchData(userId, Date.now(), 0, 30, (await auth_service.getSessionId()) || null);
+    const quiz = await fetchTodaysQuiz(userId);
     if (!quiz) throw new Error('No quiz');
     dispatch(quizSessionFetched(quiz));
     const quizNews = {

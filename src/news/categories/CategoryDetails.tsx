@@ -1,14 +1,13 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { dataOf, useLoad } from '@/core/api/useLoad';
 import type { RouteParams } from '@/core/navigation/routes';
 import { colors } from '@/core/theme';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
-import { CategoryWiseNewsAudio } from '../api';
 import { AudioEntry } from '../audio/AudioEntry';
 import { PageFilter } from '../filter/PageFilter';
-import { CardFeed } from '../lists/ArticleFeed';
+import { CardFeed } from '../lists/CardFeed';
+import { useCategoryAudio } from './useCategoryAudio';
 import { useCategoryNews } from './useCategoryNews';
 
 /** The news of one category. */
@@ -16,11 +15,7 @@ export function CategoryDetails() {
   const navigation = useNavigation();
   const { name = '', userId = null } = useRoute<RouteProp<RouteParams, 'CategoryDetails'>>().params ?? {};
   const { articles, loading, failed, reload, publishers, ticks, narrow } = useCategoryNews(name, userId);
-  const audio = useLoad(
-    ['category audio', name, userId],
-    async () => dataOf(await CategoryWiseNewsAudio({ userId, category: name })),
-    { enabled: userId !== null },
-  );
+  const audio = useCategoryAudio(name, userId);
 
   return (
     <ScreenWithPadding>
@@ -28,7 +23,7 @@ export function CategoryDetails() {
       <View style={styles.body}>
         {userId !== null && (
           <View style={styles.actions}>
-            <AudioEntry articles={audio.data ?? []} />
+            <AudioEntry articles={audio} />
             <PageFilter
               title="Filter by publications"
               help="You can select your preferred publications, and we will curate latest and recommended feeds for the selected publications"

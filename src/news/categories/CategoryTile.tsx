@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
+import { cardLook } from '@/ui/cardLook';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { useNewsNavigation } from '../useNewsNavigation';
 
@@ -41,10 +42,8 @@ export const tileSize = {
 const styles = StyleSheet.create({
   tile: {
     ...tileSize,
+    ...cardLook,
     alignItems: 'center',
-    backgroundColor: colors.primaryWhite,
-    borderRadius: 10,
-    boxShadow: '0 2px 6px #00000026',
     gap: 8,
     justifyContent: 'center',
     paddingHorizontal: 4,

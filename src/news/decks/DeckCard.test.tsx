@@ -4,7 +4,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
 import { client } from '@/core/api/client';
 import { SnackbarHost } from '@/ui/snackbar';
-import { DeckCard, PICTURE } from './DeckCard';
+import { DeckCard } from './DeckCard';
+import { PICTURE } from './PictureStrip';
 
 const Stack = createNativeStackNavigator();
 const deck = { name: 'good things', Images: ['https://a.example/1', 'https://a.example/2'] };

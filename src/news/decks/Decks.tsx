@@ -1,24 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { dataOf, useLoad } from '@/core/api/useLoad';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { SkeletonList } from '@/ui/SkeletonList';
 import { SkeletonShape } from '@/ui/SkeletonShape';
-import { getDeckList } from './api';
-import { cardFrame, DeckCard, PICTURE } from './DeckCard';
+import { cardFrame, DeckCard } from './DeckCard';
+import { PICTURE } from './PictureStrip';
+import { useDecks } from './useDecks';
 
 export function Decks() {
   const navigation = useNavigation();
-  const {
-    data: decks,
-    failed,
-    reload,
-  } = useLoad(['decks'], async () => {
-    const reply = await getDeckList();
-    return dataOf(reply?.status === 200 ? reply : null) ?? [];
-  });
+  const { data: decks, failed, reload } = useDecks();
 
   return (
     <ScreenWithPadding>

@@ -16,12 +16,9 @@ const rules = { acceptedOnly: true, unanswered: 'null' } as const;
 
 /** Whether to invite a reader to the decks; "CLICK" reports that the invitation has been answered. */
 export const getDeckEligibilty = call<
-  [query: { userId?: ReaderId; eventType: 'CLICK' | null }],
+  [query: { userId: ReaderId | undefined; eventType: 'CLICK' | null }],
   RecommendationReply & { is_eligible?: boolean }
->(
-  (query) => ({ url: Apis.DeckEligibilty({ userId: query.userId, eventType: query.eventType }), credentials: true }),
-  rules,
-);
+>((query) => ({ url: Apis.DeckEligibilty(query), credentials: true }), rules);
 
 export const getDeckList = call<[], RecommendationReply<Deck[]>>(() => ({ url: Apis.GetDeckCards }), rules);
 

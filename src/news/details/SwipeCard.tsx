@@ -5,7 +5,7 @@ import { articleId, type NewsArticle } from '@/core/store/records';
 import { colors } from '@/core/theme';
 import { MessageModal } from '@/ui/MessageModal';
 import { recordView } from '../articles/articleActions';
-import { DeckCard } from './DeckCard';
+import { DraggableCard } from './DraggableCard';
 import { ReportSheet } from './ReportSheet';
 import type { Direction } from './useSwipe';
 
@@ -47,7 +47,7 @@ export function SwipeCard({ data, signedIn, mayDiscuss, back, save }: SwipeCardP
   return (
     <View style={styles.deck}>
       {[step(pulledDown ? -1 : 1), top].map(({ index, turn }) => (
-        <DeckCard
+        <DraggableCard
           key={turn}
           article={articleAt(index)}
           onTop={turn === top.turn}

@@ -6,8 +6,8 @@ import { articleId, type NewsArticle } from '@/core/store/records';
  */
 export function extendDeck(deck: readonly NewsArticle[], first: NewsArticle, list: readonly NewsArticle[]) {
   const goesOn = deck[0] !== undefined && articleId(deck[0]) === articleId(first);
-  const articles = new Map((goesOn ? deck : [first]).map((article) => [articleId(article), article]));
-  const known = goesOn ? articles.size : 0;
+  const start = goesOn ? deck : [first];
+  const articles = new Map(start.map((article) => [articleId(article), article]));
   for (const article of list) if (!articles.has(articleId(article))) articles.set(articleId(article), article);
-  return articles.size === known ? deck : [...articles.values()];
+  return articles.size === start.length ? start : [...articles.values()];
 }

@@ -1,7 +1,7 @@
 import { useLoad } from '@/core/api/useLoad';
 import type { UserKind } from '@/core/constants';
 import type { Session, UserDetails } from '@/core/session';
-import { getCommeteMember, getUserWiseCommunities } from './permissions';
+import { getCommeteMember, getUserWiseCommunities } from './api';
 
 type Account = UserDetails & { userType?: UserKind };
 

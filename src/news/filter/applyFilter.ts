@@ -13,7 +13,7 @@ import {
   publicationData,
   recentData,
 } from '../loaders';
-import { type FilterKind, type FilterOption, filterKinds } from './filterKinds';
+import { type FilterKind, type FilterOption, filterKinds, optionsKey } from './filterKinds';
 
 /** Saves the reader's whole choice for one filter and loads all news anew. */
 export const applyFilter =
@@ -24,7 +24,7 @@ export const applyFilter =
     const reply = await postFilterData({ create_time: Date.now(), userId, ...toUpdate(titles) });
     if (reply?.status === 200) {
       // Known at once: who opens the filter again must not start from the old choice.
-      queryClient.setQueryData<FilterOption[]>(['news filter', kind, userId], (options) =>
+      queryClient.setQueryData<FilterOption[]>(optionsKey(kind, userId), (options) =>
         options?.map(({ title }) => ({ title, chosen: titles.includes(title) })),
       );
     } else {

@@ -1,4 +1,4 @@
-import { dataOf } from '@/core/api/useLoad';
+import { dataOf } from '@/core/api/usableReply';
 import type { RootState } from '@/core/store';
 import { updateCategoryCount, updatePublicationCount, updateTrendingCount } from '@/core/store/newsFilter';
 import type { Publication } from '@/core/store/records';
@@ -51,6 +51,9 @@ export type FilterOption = {
   /** Belongs to the filter that the service keeps for the reader. */
   chosen: boolean;
 };
+
+/** Where the options of one filter are kept once they are loaded. */
+export const optionsKey = (kind: FilterKind, userId: string | undefined | null) => ['news filter', kind, userId];
 
 export async function askOptions(kind: FilterKind, userId: ReaderId): Promise<FilterOption[]> {
   const data = dataOf<CategorySelectionMap | Publication[]>(await filterKinds[kind].ask(userId));

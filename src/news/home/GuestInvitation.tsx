@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { settings } from '@/core/settings';
 import { colors, fonts, moderateScale, size, verticalScale } from '@/core/theme';
 import { ArticleFace, cardFrame } from '../articles/ArticleFace';
+import { CARD_GAP } from './CardRow';
 
 type GuestInvitationProps = { text: string; offer: string };
 
@@ -44,7 +45,7 @@ export function GuestInvitation({ text, offer }: GuestInvitationProps) {
 
 const styles = StyleSheet.create({
   block: { height: verticalScale(300), justifyContent: 'center', marginTop: 12, overflow: 'hidden' },
-  samples: { flexDirection: 'row', gap: 14, justifyContent: 'center' },
+  samples: { flexDirection: 'row', gap: CARD_GAP, justifyContent: 'center' },
   sample: { ...cardFrame, overflow: 'hidden' },
   layer: {
     ...StyleSheet.absoluteFill,

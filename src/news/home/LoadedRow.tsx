@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Notice } from '@/ui/Notice';
 import { SkeletonList } from '@/ui/SkeletonList';
-import { CARD_GAP, CardRow } from './Section';
+import { CARD_GAP, CardRow } from './CardRow';
 
 type LoadedRowProps = {
   /** The cards. */

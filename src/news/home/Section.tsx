@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size, verticalScale } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 
@@ -39,17 +39,6 @@ export function Section({ title, onSeeAll, children }: SectionProps) {
   );
 }
 
-/** Cards side by side that scroll past the screen's edge. */
-export function CardRow({ children }: { children: ReactNode }) {
-  return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {children}
-    </ScrollView>
-  );
-}
-
-export const CARD_GAP = 14;
-
 export const SIDE_SPACE = moderateScale(isLargeScreen ? 18 : 24);
 
 const styles = StyleSheet.create({
@@ -75,6 +64,4 @@ const styles = StyleSheet.create({
     fontSize: size.title,
     textTransform: 'uppercase',
   },
-  // The shadows of the cards lie within.
-  row: { gap: CARD_GAP, paddingHorizontal: SIDE_SPACE, paddingVertical: 12 },
 });

@@ -1,14 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { getStudentDataByCustomUrl } from '@/auth/api';
-import { dataOf, useLoad } from '@/core/api/useLoad';
+import { usableReply } from '@/core/api/usableReply';
+import { useLoad } from '@/core/api/useLoad';
 import { auth_service, getuserId, quizUserId, type UserDetails } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { fetchUserCustomUrlData } from '@/core/store/profile';
 import { quizSessionFetched } from '@/core/store/quizNews';
 import { getUniqueId } from '@/device/deviceInfo';
 import { getCustomizeQuizEligibility, getSubscribedInstitudeList } from '@/quiz/api';
-import { fetchData } from '@/quiz/fetchData';
+import { fetchTodaysQuiz } from '@/quiz/fetchTodaysQuiz';
 import type { LinkedInstituteProfile } from '@/quiz/records';
 import { showAlert } from '@/ui/alert';
 import { useTask } from '@/ui/useTask';
@@ -40,7 +41,7 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
   /** Gives whether there is a quiz. */
   const play = async (changeUser: boolean) => {
     const userId = (await getuserId()) || (await getUniqueId());
-    const quiz = await fetchData(userId, Date.now(), 0, 30, (await auth_service.getSessionId()) || null);
+    const quiz = await fetchTodaysQuiz(userId);
     dispatch(quizSessionFetched(quiz));
     if (quiz) navigation.navigate('QuizNews', { newsItemId: '', switchNew: false, changeUser });
     else showAlert('', NOT_LOADED);
@@ -105,6 +106,5 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
 }
 
 async function askLinkedProfiles(mobile: string | undefined) {
-  const reply = await getSubscribedInstitudeList({ mobile });
-  return dataOf(reply && { data: reply.body });
+  return usableReply(await getSubscribedInstitudeList({ mobile })).body ?? null;
 }

@@ -8,9 +8,9 @@ import { openAddress } from '@/device/openAddress';
 import { WebPage } from '@/device/WebPage';
 import { Notice } from '@/ui/Notice';
 import { ViewInBrowser } from '@/ui/ViewInBrowser';
+import { shareLink } from '../articles/articleLinks';
 import { RoundButton } from '../details/RoundButton';
 import { MenuItem } from './MenuItem';
-import { shareLink } from './shareLink';
 
 /** An article on its publisher's own site, without leaving the app. */
 export function NewsLink() {

@@ -1,15 +1,11 @@
 import type { ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { NewsPage } from '@/core/navigation/routes';
 import { articleId, type NewsArticle } from '@/core/store/records';
 import { colors } from '@/core/theme';
 import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
-import { SkeletonList } from '@/ui/SkeletonList';
-import { NewsCardSkeleton } from '../articles/NewsCardSkeleton';
-import { NewsCards } from '../articles/NewsCards';
 
-type ArticleFeedProps = {
+export type ArticleFeedProps = {
   articles: readonly NewsArticle[];
   loading: boolean;
   failed: boolean;
@@ -54,24 +50,6 @@ export function ArticleFeed({
   return failed ? <Notice text="The news could not be loaded." onRetry={onRetry} /> : <Notice text={nothing} />;
 }
 
-type CardFeedProps = Omit<ArticleFeedProps, 'renderArticle' | 'placeholder'> & { page: NewsPage; signedIn: boolean };
-
-/** Articles as cards, one below the other. */
-export function CardFeed({ page, signedIn, ...feed }: CardFeedProps) {
-  return (
-    <ArticleFeed
-      {...feed}
-      renderArticle={(article) => (
-        <View style={styles.card}>
-          <NewsCards item={article} newsData={feed.articles} page={page} signedIn={signedIn} />
-        </View>
-      )}
-      placeholder={<SkeletonList card={<NewsCardSkeleton />} style={styles.card} />}
-    />
-  );
-}
-
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', paddingVertical: 10 },
   end: { alignItems: 'center', height: 60, justifyContent: 'center' },
 });

@@ -5,8 +5,8 @@ import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { FilterTab } from '../filter/FilterTab';
 import { useNewsNavigation } from '../useNewsNavigation';
-import { CardFeed } from './ArticleFeed';
 import { type ArticleListName, articleLists } from './articleLists';
+import { CardFeed } from './CardFeed';
 import { useArticleList } from './useArticleList';
 import { useEndMark } from './useEndMark';
 

@@ -1,4 +1,5 @@
-import { dataOf, useLoad } from '@/core/api/useLoad';
+import { dataOf } from '@/core/api/usableReply';
+import { useLoad } from '@/core/api/useLoad';
 import { getLatesNewsAudio } from '../api';
 import { AudioEntry } from '../audio/AudioEntry';
 import { ArticleListScreen } from './ArticleListScreen';

@@ -1,12 +1,12 @@
 import type { NewsPage } from '@/core/navigation/routes';
-import { newsReader, type Session, trendingReader, type UserDetails } from '@/core/session';
+import { newsReader, type ReaderRule, trendingReader } from '@/core/session';
 import { featuredData, fetchRecomendedData, latestdData, recentData } from '../loaders';
 
 type ArticleList = {
   /** Where the store keeps it. */
   slice: 'featured' | 'latest' | 'recent' | 'recomend';
   load: typeof latestdData;
-  readerOf: (session: Session) => UserDetails | null;
+  readerOf: ReaderRule;
   /** Visitors have such a list too. */
   forVisitors: boolean;
   /** Marks the articles opened from it. */

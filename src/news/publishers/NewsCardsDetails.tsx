@@ -2,11 +2,11 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { newsReader, type Session } from '@/core/session';
 import { useAppDispatch } from '@/core/store';
 import type { NewsArticle } from '@/core/store/records';
+import { formatEpochDate } from '@/core/text/formatEpochDate';
 import { colors, fonts, isTablet, moderateScale, size, verticalModerateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { recordView, toggleSaved } from '../articles/articleActions';
-import { formatEpochDate } from '../articles/formatEpochDate';
 import { useNewsNavigation } from '../useNewsNavigation';
 
 type NewsCardsDetailsProps = {

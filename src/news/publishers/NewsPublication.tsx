@@ -4,6 +4,7 @@ import { setPublicationName } from '@/core/store/newsFilter';
 import type { Publication } from '@/core/store/records';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
+import { cardLook } from '@/ui/cardLook';
 import { useNewsNavigation } from '../useNewsNavigation';
 
 /** A publisher's card, which opens its news. */
@@ -40,10 +41,8 @@ export const publicationSize = {
 const styles = StyleSheet.create({
   card: {
     ...publicationSize,
+    ...cardLook,
     alignItems: 'center',
-    backgroundColor: colors.primaryWhite,
-    borderRadius: 10,
-    boxShadow: '0 2px 6px #00000026',
     justifyContent: 'center',
     padding: 6,
   },

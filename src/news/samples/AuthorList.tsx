@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
 import { HorizontalLine } from '@/ui/HorizontalLine';
-import { CardRow, Section, SIDE_SPACE } from '../home/Section';
+import { CardRow } from '../home/CardRow';
+import { Section, SIDE_SPACE } from '../home/Section';
 import { SampleAuthors } from './SampleCards';
 import { SampleHeader } from './SampleHeader';
 import { SamplePills } from './SamplePills';

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { colors } from '@/core/theme';
-import { CardRow, Section } from '../home/Section';
+import { CardRow } from '../home/CardRow';
+import { Section } from '../home/Section';
 import { SampleArticles, SampleAuthors, SamplePublishers } from './SampleCards';
 import { SampleHeader } from './SampleHeader';
 import { SamplePills } from './SamplePills';

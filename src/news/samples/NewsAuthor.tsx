@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, Text } from 'react-native';
 import { defaultUserProfilePicture } from '@/core/constants';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
+import { cardLook } from '@/ui/cardLook';
 
 export const sampleAuthor = { name: 'Sample Author', photo: defaultUserProfilePicture };
 
@@ -28,10 +29,8 @@ const PHOTO = moderateScale(50);
 
 const styles = StyleSheet.create({
   card: {
+    ...cardLook,
     alignItems: 'center',
-    backgroundColor: colors.primaryWhite,
-    borderRadius: 10,
-    boxShadow: '0 2px 6px #00000026',
     padding: 8,
     width: moderateScale(90),
   },

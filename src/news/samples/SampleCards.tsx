@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { defaultProductLogo } from '@/core/constants';
 import { NewsCards } from '../articles/NewsCards';
-import { CardRow } from '../home/Section';
+import { CARD_GAP, CardRow } from '../home/CardRow';
 import { NewsPublication } from '../publishers/NewsPublication';
 import { NewsAuthor } from './NewsAuthor';
 
@@ -56,5 +56,5 @@ const Drawing = ({ children }: { children: ReactNode }) => (
 );
 
 const styles = StyleSheet.create({
-  drawing: { flexDirection: 'row', gap: 14 },
+  drawing: { flexDirection: 'row', gap: CARD_GAP },
 });

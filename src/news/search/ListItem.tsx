@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { newsReader } from '@/core/session';
 import type { NewsArticle } from '@/core/store/records';
+import { timeAgo } from '@/core/text/timeAgo';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { recordView } from '../articles/articleActions';
 import { useNewsNavigation } from '../useNewsNavigation';
-import { timeAgo } from './timeAgo';
 
 /** An article that was found. `data` is the list it stands in, where its reader goes on. */
 export function ListItem({ item, data }: { item: NewsArticle; data: readonly NewsArticle[] }) {

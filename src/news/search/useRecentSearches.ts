@@ -1,5 +1,6 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { dataOf, useLoad } from '@/core/api/useLoad';
+import { dataOf } from '@/core/api/usableReply';
+import { useLoad } from '@/core/api/useLoad';
 import { newsReader, readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { getRecentSearch, postSearchSave } from '../api';

@@ -1,4 +1,5 @@
-import { dataOf, useLoad } from '@/core/api/useLoad';
+import { dataOf } from '@/core/api/usableReply';
+import { useLoad } from '@/core/api/useLoad';
 import { getRecomendedSearch, getSuggestedSearch } from '../api';
 
 /** The articles and topics that fit a title. */

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
-import { dataOf, useLoad } from '@/core/api/useLoad';
+import { dataOf } from '@/core/api/usableReply';
+import { useLoad } from '@/core/api/useLoad';
 import { getSuggestedSearch } from '../api';
 
 const SHORTEST = 3;

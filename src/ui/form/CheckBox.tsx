@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
+import { pressOnSpace } from './pressOnSpace';
 
 type CheckBoxProps = {
   checked: boolean;
@@ -10,15 +11,6 @@ type CheckBoxProps = {
   /** Stands beside the box; links in it stay links. */
   children?: ReactNode;
 };
-
-/** In a browser the toolkit presses only buttons by the space bar. */
-export const pressOnSpace = (press: () => void) => ({
-  onKeyDown(event: { key: string; preventDefault: () => void }) {
-    if (event.key !== ' ') return;
-    event.preventDefault();
-    press();
-  },
-});
 
 export function CheckBox({ checked, onChange, label, children }: CheckBoxProps) {
   const toggle = () => onChange(!checked);

@@ -1,10 +1,10 @@
 import type { Hono } from 'hono';
-import { profiles } from '../data/accounts';
-import { success } from '../replies';
-import { required } from '../requests';
-import type { Sessions } from '../sessions';
+import { profiles } from './data/accounts';
+import { success } from './replies';
+import { required } from './requests';
+import type { Sessions } from './sessions';
 
-/** What the news asks the main backend about schools. */
+/** Schools, their administrators, and who may post in their name. */
 export function addInstitutes(app: Hono, { signedIn }: Sessions) {
   app.get('/user/subscribed-institute-list', signedIn, (context) => {
     const mobile = required(context.req.query('mobile'), 'mobile');

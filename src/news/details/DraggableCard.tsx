@@ -6,7 +6,7 @@ import { Card, type CardProps } from './Card';
 import { SwipeLabel } from './SwipeLabel';
 import { type Direction, FAR, useSwipe } from './useSwipe';
 
-type DeckCardProps = Omit<CardProps, 'onScrollTouched' | 'actions'> & {
+type DraggableCardProps = Omit<CardProps, 'onScrollTouched' | 'actions'> & {
   /** Only the top card can be moved and used. */
   onTop: boolean;
   onSwiped: (direction: Direction) => void;
@@ -27,7 +27,7 @@ const swipes = [
 ];
 
 /** A card of the deck that can be swiped by finger, mouse, arrow keys and screen reader. */
-export function DeckCard({ onTop, onSwiped, onPulledDown, ...card }: DeckCardProps) {
+export function DraggableCard({ onTop, onSwiped, onPulledDown, ...card }: DraggableCardProps) {
   const { header } = card.article;
   const view = useRef<View>(null);
   const { place, flyOff, panHandlers, letScroll } = useSwipe({ onSwiped, onPulledDown });
