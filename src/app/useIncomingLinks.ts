@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { describeFailure } from '@/core/api/describeFailure';
 import { targetOfLink } from '@/core/navigation/incomingLinks';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { newsReader, readerId, readSession } from '@/core/session';
+import { newsReaderId, readSession } from '@/core/session';
 import { getLaunchLink, onLink } from '@/device/links';
 import { getNewsBySlug } from '@/news/api';
 import { showSnackbar } from '@/ui/snackbar';
@@ -15,7 +15,7 @@ async function openLink(link: string) {
   else if (target === 'sign-in') {
     if (!session.signedIn) navigationRef.navigate('Login');
   } else {
-    const reply = await getNewsBySlug(readerId(newsReader(session)) ?? null, target.article);
+    const reply = await getNewsBySlug(newsReaderId(session), target.article);
     if (!reply?.data) return showSnackbar('This article could not be opened.', { isFailure: true });
     const article = { screen: 'NewsDetails', params: { item: reply.data, newsData: [] }, initial: false } as const;
     navigationRef.navigate('HomeBase', { screen: 'NewsNavigation', params: article });

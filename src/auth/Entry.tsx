@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, isTablet, moderateScale, size, verticalScale } from '@/core/theme';
 import { logEvent } from '@/device/analytics';
 import { InfoMenu } from '@/public/infoMenu/InfoMenu';
 import { BackButton } from '@/ui/BackButton';
 import { Logo } from '@/ui/Logo';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Touchable } from '@/ui/Touchable';
 
 /** Where visitors sign in, sign up or look around. */
 export function Entry() {
@@ -32,20 +33,12 @@ export function Entry() {
       <ScrollView contentContainerStyle={styles.content}>
         <Logo style={styles.logo} />
         <View style={styles.buttons}>
-          <Pressable
-            accessibilityRole="button"
-            onPress={signIn}
-            style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-          >
+          <Touchable onPress={signIn} style={styles.button}>
             <Text style={styles.label}>Sign In</Text>
-          </Pressable>
-          <Pressable
-            accessibilityRole="button"
-            onPress={signUp}
-            style={({ pressed }) => [styles.button, styles.signUp, pressed && styles.pressed]}
-          >
+          </Touchable>
+          <Touchable onPress={signUp} style={[styles.button, styles.signUp]}>
             <Text style={styles.label}>Sign Up</Text>
-          </Pressable>
+          </Touchable>
         </View>
         <View style={styles.menu}>
           <InfoMenu />
@@ -72,7 +65,6 @@ const styles = StyleSheet.create({
     paddingVertical: isTablet ? moderateScale(5) : 10,
   },
   signUp: { backgroundColor: colors.Highlight },
-  pressed: { opacity: 0.7 },
   label: { color: colors.primaryWhite, fontFamily: fonts.medium, fontSize: size.bigButton },
   menu: { marginHorizontal: moderateScale(20), marginTop: moderateScale(isTablet ? 10 : 20) },
 });

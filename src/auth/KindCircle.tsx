@@ -1,23 +1,19 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, isTablet, moderateScale, size } from '@/core/theme';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 
 type KindCircleProps = { label: string; glyph: GlyphName; color: string; onPress: () => void };
 
 /** A kind of account to sign in with. */
 export function KindCircle({ label, glyph, color, onPress }: KindCircleProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.kind, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityLabel={label} onPress={onPress} style={styles.kind}>
       <View style={[styles.circle, { borderColor: color }]}>
         <AppIcon name={glyph} size={moderateScale(isTablet ? 20 : 35)} color={colors.OldPink} />
       </View>
       <Text style={styles.label}>{label}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -25,7 +21,6 @@ const DIAMETER = moderateScale(isLargeScreen ? 50 : 90);
 
 const styles = StyleSheet.create({
   kind: { alignItems: 'center', gap: 8 },
-  pressed: { opacity: 0.6 },
   circle: {
     alignItems: 'center',
     borderRadius: DIAMETER / 2,

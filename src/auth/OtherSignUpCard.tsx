@@ -1,18 +1,14 @@
-import { Image, Pressable, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 
 type OtherSignUpCardProps = { title: string; subtitle: string; onPress: () => void };
 
 /** Ends a sign-up form: the way to the other one. */
 export function OtherSignUpCard({ title, subtitle, onPress }: OtherSignUpCardProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={`${title} ${subtitle}`}
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityLabel={`${title} ${subtitle}`} onPress={onPress} style={styles.card}>
       <View>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
@@ -21,7 +17,7 @@ export function OtherSignUpCard({ title, subtitle, onPress }: OtherSignUpCardPro
         </View>
       </View>
       <Image source={require('../../assets/images/robo.png')} resizeMode="contain" style={styles.robot} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -36,7 +32,6 @@ const styles = StyleSheet.create({
     minHeight: ROBOT,
     padding: 20,
   },
-  pressed: { opacity: 0.9 },
   title: { color: colors.Highlight, fontFamily: fonts.bold, fontSize: size.logoText },
   subtitle: { color: colors.primaryWhite, fontFamily: fonts.medium, fontSize: size.title },
   circle: {

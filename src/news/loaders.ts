@@ -1,7 +1,7 @@
 import { call } from '@/core/api/call';
 import { Apis } from '@/core/api/endpoints';
 import type { RecommendationReply } from '@/core/api/records';
-import { dataOf } from '@/core/api/usableReply';
+import { dataOf, usableReply } from '@/core/api/usableReply';
 import {
   fetchCategoryNewsFailure,
   fetchCategoryNewsRequest,
@@ -27,10 +27,7 @@ type Request = { url: string; credentials?: boolean };
 function ask<Arguments extends unknown[], Item>(requestOf: (...values: Arguments) => Request) {
   const send = call<Arguments, RecommendationReply<Item[]>>(requestOf, { acceptedOnly: true, unanswered: 'throws' });
   return async (...values: Arguments) => {
-    const reply = await send(...values);
-    // One that could not be read is still a text.
-    if (!reply || typeof reply !== 'object') throw new Error('No usable reply');
-    return reply.data;
+    return usableReply(await send(...values)).data;
   };
 }
 

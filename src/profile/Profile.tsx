@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { ScrollView, StyleSheet, Text } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { InfoMenu } from '@/public/infoMenu/InfoMenu';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Touchable } from '@/ui/Touchable';
 
 /** The Account tab's first screen. The account itself, and signing out, are still to come. */
 export function Profile() {
@@ -16,15 +17,14 @@ export function Profile() {
     <ScreenWithPadding>
       <ProfileHeader title={t('account')} hideBackButton />
       <ScrollView style={styles.body} contentContainerStyle={styles.content}>
-        <Pressable
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel={t('saveitem')}
           onPress={() => navigation.navigate('SavedItem')}
-          style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          style={styles.row}
         >
           <AppIcon name="Saved-Item_Stroke" size={20} color={colors.OldPink} />
           <Text style={styles.label}>{t('saveitem')}</Text>
-        </Pressable>
+        </Touchable>
         <InfoMenu />
       </ScrollView>
     </ScreenWithPadding>
@@ -42,6 +42,5 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 52,
   },
-  pressed: { opacity: 0.7 },
   label: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.title },
 });

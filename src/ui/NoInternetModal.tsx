@@ -1,10 +1,11 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image, StyleSheet } from 'react-native';
 import { colors, fonts, isTablet, size } from '@/core/theme';
 import { appWindow } from '@/device/window';
 import { DialogCard } from './DialogCard';
 import { DialogText } from './DialogText';
 import { AppIcon } from './icons/AppIcon';
 import { Overlay } from './Overlay';
+import { Touchable } from './Touchable';
 
 type NoInternetModalProps = {
   modalVisible: boolean;
@@ -24,14 +25,9 @@ export function NoInternetModal({ modalVisible, onRetry }: NoInternetModalProps)
       <Overlay visible={modalVisible} label="No Network Connection" onDismiss={onRetry} animation="slide">
         <DialogCard
           buttons={
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="Try again"
-              onPress={onRetry}
-              style={({ pressed }) => [styles.retry, pressed && styles.pressed]}
-            >
+            <Touchable accessibilityLabel="Try again" onPress={onRetry} style={styles.retry}>
               <AppIcon name="Reset" size={20} color={colors.primaryWhite} />
-            </Pressable>
+            </Touchable>
           }
         >
           <Image source={picture} resizeMode="contain" style={styles.picture} />
@@ -57,5 +53,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 48,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
+import { Touchable } from './Touchable';
 
 type RoundedButtonProps = {
   label: string;
@@ -25,23 +26,16 @@ export function RoundedButton({
   busy = false,
 }: RoundedButtonProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={label}
       aria-busy={busy}
       disabled={disabled}
       // Not disabled while busy: a browser would take the focus from it.
       onPress={busy ? undefined : onPress}
-      style={({ pressed }) => [
-        styles.button,
-        outlined && styles.outlined,
-        style,
-        disabled && styles.disabled,
-        pressed && styles.pressed,
-      ]}
+      style={[styles.button, outlined && styles.outlined, style, disabled && styles.disabled]}
     >
       {busy ? <ActivityIndicator size="small" color={color} /> : <Text style={[styles.label, { color }]}>{label}</Text>}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -58,7 +52,6 @@ const styles = StyleSheet.create({
   },
   outlined: { backgroundColor: colors.primaryWhite, borderColor: colors.buttonColor, borderWidth: 1 },
   disabled: { backgroundColor: colors.btnInactiveColor },
-  pressed: { opacity: 0.7 },
   label: {
     fontFamily: fonts.bold,
     fontSize: size.buttonText,

@@ -1,6 +1,6 @@
-/** A reply that was refused or never came counts as a failure. */
+/** A reply that was refused, never came or could not be read, and so is still a text, counts as a failure. */
 export function usableReply<Reply>(reply: Reply | null | undefined): Reply {
-  if (!reply) throw new Error('No usable reply');
+  if (!reply || typeof reply !== 'object') throw new Error('No usable reply');
   return reply;
 }
 

@@ -161,7 +161,7 @@ export type RouteParams = {
   /** The publisher itself is in the store: whoever opens the screen puts it there. */
   PublicationDetails: { name?: string; imageUrl?: string | null } | undefined;
   /** `userId` is missing for visitors. */
-  CategoryDetails: { name: string; userId?: string };
+  CategoryDetails: { name: string; userId?: string | null };
   SearchList: { title: string };
   /** `slug` is the complete address that "Share" sends. */
   LinkView: { url: string; slug: string };

@@ -20,6 +20,9 @@ export const newsReader = ({ user, signedIn, previousUser }: Session) => previou
 
 const actsForItself = (user: UserDetails | null) => user?.type === 'INDIVIDUAL' || user?.type === 'INSTITUTE';
 
+/** A visitor's is null. */
+export const newsReaderId = (session: Session) => readerId(newsReader(session)) ?? null;
+
 /** Whose trending news are shown. A student who signed in directly sees those of everybody. */
 export const trendingReader = ({ user, signedIn, previousUser }: Session) =>
   signedIn ? (actsForItself(user) ? user : previousUser) : null;

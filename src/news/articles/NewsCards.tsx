@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { NewsPage } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store';
 import type { NewsArticle } from '@/core/store/records';
@@ -8,6 +8,7 @@ import { formatEpochDate } from '@/core/text/formatEpochDate';
 import { colors, fonts, isTablet, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { linkTo } from '@/ui/linkTo';
+import { Touchable } from '@/ui/Touchable';
 import { useNewsNavigation } from '../useNewsNavigation';
 import { ArticleFace, cardFrame } from './ArticleFace';
 import { recordView, toggleSaved } from './articleActions';
@@ -35,14 +36,9 @@ export const NewsCards = memo(function NewsCards({ item, newsData, page, signedI
 
   return (
     <View style={styles.card}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={item.header}
-        onPress={press}
-        style={({ pressed }) => [styles.article, pressed && styles.pressed]}
-      >
+      <Touchable accessibilityLabel={item.header} onPress={press} style={styles.article}>
         <ArticleFace item={item} />
-      </Pressable>
+      </Touchable>
       <View style={styles.footer}>
         <Text
           {...linkTo(item.newsUrl || '#', () => openSourcePage(item, navigation))}
@@ -56,19 +52,18 @@ export const NewsCards = memo(function NewsCards({ item, newsData, page, signedI
         </Text>
       </View>
       {signedIn && (
-        <Pressable
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel={item.isSaved ? 'Remove from saved items' : 'Save'}
           hitSlop={6}
           onPress={() => dispatch(toggleSaved(item))}
-          style={({ pressed }) => [styles.bookmark, pressed && styles.pressed]}
+          style={styles.bookmark}
         >
           <AppIcon
             name={item.isSaved ? 'Saved-Item_Fill' : 'Saved-Item_Stroke'}
             size={isTablet ? 14 : 22}
             color={colors.primaryWhite}
           />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
@@ -77,7 +72,6 @@ export const NewsCards = memo(function NewsCards({ item, newsData, page, signedI
 const styles = StyleSheet.create({
   card: cardFrame,
   article: { borderRadius: 10, flex: 1, overflow: 'hidden' },
-  pressed: { opacity: 0.7 },
   // Lies over the article, which a press beside the link opens.
   footer: {
     alignItems: 'center',

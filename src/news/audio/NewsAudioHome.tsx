@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { settings } from '@/core/settings';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { gradient } from '@/ui/gradient';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 
 const logoOf = (publisher: string) => `${settings.IMAGE_BASE_URL}publishers/${publisher}.webp`;
 
@@ -31,16 +32,12 @@ export function NewsAudioHome() {
         <Text style={styles.chip}>Podcast & Shows</Text>
       </View>
       <View style={styles.row}>
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => navigation.navigate('newsAudioList')}
-          style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-        >
+        <Touchable onPress={() => navigation.navigate('newsAudioList')} style={styles.tile}>
           <View style={[styles.square, styles.liked]}>
             <AppIcon name="Like_Fill" size={22} color={colors.primaryWhite} />
           </View>
           <Text style={styles.tileTitle}>Liked News</Text>
-        </Pressable>
+        </Touchable>
         <View style={styles.tile}>
           <Picture source={logoOf('morning-lantern')} contentFit="contain" style={styles.square} />
           <Text style={styles.tileTitle}>Abp News</Text>
@@ -109,7 +106,6 @@ const styles = StyleSheet.create({
     gap: 8,
     overflow: 'hidden',
   },
-  pressed: { opacity: 0.7 },
   square: { height: 56, width: 56 },
   liked: { alignItems: 'center', backgroundColor: colors.OldPink, justifyContent: 'center' },
   tileTitle: { color: colors.primaryBlack, flex: 1, fontFamily: fonts.medium, fontSize: size.mediumText },

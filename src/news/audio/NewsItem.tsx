@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 
 type NewsItemProps<Item> = {
   /** The address of a picture. */
@@ -26,12 +27,7 @@ export function NewsItem<Item>({ image, content, genre, item, setSelectedData, o
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={content}
-      onPress={choose}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityLabel={content} onPress={choose} style={styles.row}>
       <View style={styles.frame}>
         <Picture source={image} style={styles.picture} />
       </View>
@@ -43,13 +39,12 @@ export function NewsItem<Item>({ image, content, genre, item, setSelectedData, o
       </View>
       <AppIcon name="Like_Fill" size={18} color={colors.OldPink} />
       <AppIcon name="Ellipsis-Vertical" size={18} />
-    </Pressable>
+    </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: 10, padding: 10 },
-  pressed: { opacity: 0.7 },
   frame: {
     alignItems: 'center',
     backgroundColor: colors.primaryWhite,

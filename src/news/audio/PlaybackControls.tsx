@@ -1,9 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { audioQueue } from '@/device/audioQueue';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 import { SpeedSheet } from './SpeedSheet';
 import { useQueueState } from './useQueueState';
 
@@ -26,24 +27,22 @@ export function PlaybackControls({ isFirst, isLast }: PlaybackControlsProps) {
     <View style={styles.row}>
       <View style={styles.side} />
       <SkipButton name="Backward" label="Previous article" dimmed={isFirst} onPress={audioQueue.previous} />
-      <Pressable
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={playing ? 'Pause' : 'Play'}
         onPress={playing ? audioQueue.pause : audioQueue.play}
-        style={({ pressed }) => [styles.play, pressed && styles.pressed]}
+        style={styles.play}
       >
         <AppIcon name={playing ? 'Pause' : 'Play'} size={ICON} color={colors.primaryWhite} />
-      </Pressable>
+      </Touchable>
       <SkipButton name="Forward" label="Next article" dimmed={isLast} onPress={audioQueue.next} />
-      <Pressable
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={`Playback speed, ${rate}x`}
         onPress={() => setChoosing(true)}
-        style={({ pressed }) => [styles.side, styles.speed, pressed && styles.pressed]}
+        style={[styles.side, styles.speed]}
       >
         <AppIcon name="Timer" size={ICON} />
         <Text style={styles.rate}>{rate}x</Text>
-      </Pressable>
+      </Touchable>
       <SpeedSheet visible={choosing} rate={rate} onChoose={chooseRate} onClose={closeSheet} />
     </View>
   );
@@ -53,14 +52,9 @@ type SkipButtonProps = { name: GlyphName; label: string; dimmed: boolean; onPres
 
 function SkipButton({ name, label, dimmed, onPress }: SkipButtonProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.skip, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityLabel={label} onPress={onPress} style={styles.skip}>
       <AppIcon name={name} size={ICON} color={dimmed ? colors.borderColor : colors.primaryBlack} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -88,5 +82,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: PLAY,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 
 type PlayerHeaderProps = {
   /** Of the current article, from 1. */
@@ -14,15 +15,14 @@ const twoDigits = (number: number) => String(number).padStart(2, '0');
 /** The whole row leads back. */
 export function PlayerHeader({ place, count, onBack }: PlayerHeaderProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={place > 0 ? `Back, article ${place} of ${count}` : 'Back'}
       onPress={onBack}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+      style={styles.row}
     >
       <AppIcon name="Previous" size={moderateScale(isLargeScreen ? 14 : 20)} />
       <Text style={styles.badge}>{`${twoDigits(place)}/${twoDigits(count)}`}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -37,7 +37,6 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingHorizontal: moderateScale(16),
   },
-  pressed: { opacity: 0.7 },
   badge: {
     backgroundColor: colors.OldPink,
     borderRadius: 14,

@@ -1,5 +1,5 @@
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
-import { newsReader, readerId } from '@/core/session';
+import { newsReaderId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { colors, moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
@@ -13,7 +13,7 @@ import { CategoryTile } from './CategoryTile';
 export function CategoryList() {
   const { goHome } = useNewsNavigation();
   const session = useSession();
-  const userId = session && readerId(newsReader(session));
+  const userId = session && newsReaderId(session);
   const { data = [], loading, failed, reload } = useFilterOptions('category', session && (userId ?? null));
 
   return (

@@ -1,13 +1,14 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 import { useNewsNavigation } from '../useNewsNavigation';
 
 type CategoryTileProps = {
   title: string;
   /** Missing for visitors. */
-  userId?: string;
+  userId?: string | null;
 };
 
 /** A news category, which opens its news. */
@@ -16,12 +17,7 @@ export function CategoryTile({ title, userId }: CategoryTileProps) {
   const press = () => open('CategoryDetails', { name: title, userId });
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      onPress={press}
-      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityLabel={title} onPress={press} style={styles.tile}>
       <AppIcon
         name={title === 'Health' ? 'health' : title}
         size={moderateScale(isLargeScreen ? 18 : 30)}
@@ -30,7 +26,7 @@ export function CategoryTile({ title, userId }: CategoryTileProps) {
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
         {title}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -48,6 +44,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: 4,
   },
-  pressed: { opacity: 0.7 },
   title: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.mediumText, maxWidth: '100%' },
 });

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { showSnackbar } from '@/ui/snackbar';
+import { Touchable } from '@/ui/Touchable';
 import { useTask } from '@/ui/useTask';
 import { type Deck, getDeckNewsList } from './api';
 import { PictureStrip } from './PictureStrip';
@@ -26,13 +27,7 @@ export function DeckCard({ data: { name, Images } }: { data: Deck }) {
     });
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={name}
-      aria-busy={busy}
-      onPress={getDeckCardNews}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityLabel={name} aria-busy={busy} onPress={getDeckCardNews} style={styles.card}>
       <View style={styles.deck}>
         <PictureStrip images={Images} />
         <Text numberOfLines={2} style={styles.name}>
@@ -46,7 +41,7 @@ export function DeckCard({ data: { name, Images } }: { data: Deck }) {
           <AppIcon name="Right-Angle-Arrow_Bold" size={16} color={colors.primaryWhite} />
         )}
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -59,7 +54,6 @@ export const cardFrame = {
 
 const styles = StyleSheet.create({
   card: cardFrame,
-  pressed: { opacity: 0.8 },
   deck: { flex: 1, gap: 8, paddingVertical: 12 },
   name: {
     color: colors.primaryBlack,

@@ -1,20 +1,17 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 
 type BannerProps = { label: string; glyph: GlyphName; color?: string; onPress: () => void };
 
 /** A wide button at the foot of an article; two of them share the width. */
 export function Banner({ label, glyph, color, onPress }: BannerProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={onPress}
-      style={({ pressed }) => [styles.banner, { backgroundColor: color }, pressed && styles.pressed]}
-    >
+    <Touchable onPress={onPress} style={[styles.banner, { backgroundColor: color }]}>
       <Text style={styles.label}>{label}</Text>
       <AppIcon name={glyph} size={moderateScale(isTablet ? 10 : 16)} color={colors.primaryWhite} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -29,6 +26,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 6,
   },
-  pressed: { opacity: 0.7 },
   label: { color: colors.primaryWhite, flexShrink: 1, fontFamily: fonts.medium, fontSize: size.description },
 });

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 
 type RoundButtonProps = {
   glyph: GlyphName;
@@ -14,16 +15,9 @@ type RoundButtonProps = {
 /** White on a dark disc, to be seen on any picture. */
 export function RoundButton({ glyph, label, onPress, expanded }: RoundButtonProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      aria-expanded={expanded}
-      hitSlop={4}
-      onPress={onPress}
-      style={({ pressed }) => [styles.disc, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityLabel={label} aria-expanded={expanded} hitSlop={4} onPress={onPress} style={styles.disc}>
       <AppIcon name={glyph} size={isTablet ? 30 : 20} color={colors.primaryWhite} />
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -38,5 +32,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: DIAMETER,
   },
-  pressed: { opacity: 0.7 },
 });

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import type { RouteParams } from '@/core/navigation/routes';
-import { newsReader, readerId, type Session } from '@/core/session';
+import { newsReaderId, type Session } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { articleId, type NewsArticle } from '@/core/store/records';
 import { toggleSaved } from '../articles/articleActions';
@@ -24,7 +24,7 @@ export function useDeck(
 
   const missing = list.length === 0;
   useEffect(() => {
-    if (missing && session) dispatch(latestdData(readerId(newsReader(session)) ?? null));
+    if (missing && session) dispatch(latestdData(newsReaderId(session)));
   }, [missing, session, dispatch]);
 
   const save = async (article: NewsArticle) => {

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, isTablet, moderateScale, normalize, size } from '@/core/theme';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 
 type AccordionItemProps = {
   iconName: GlyphName;
@@ -13,11 +14,10 @@ type AccordionItemProps = {
 /** The round button of one filter. */
 export function AccordionItem({ iconName, title, count, onFilterClick }: AccordionItemProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={count > 0 ? `${title}, ${count} selected` : title}
       onPress={onFilterClick}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
+      style={styles.item}
     >
       <View style={styles.circle}>
         <AppIcon
@@ -32,7 +32,7 @@ export function AccordionItem({ iconName, title, count, onFilterClick }: Accordi
         )}
       </View>
       <Text style={[styles.title, count > 0 && styles.chosen]}>{title}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -41,7 +41,6 @@ const BADGE = moderateScale(isTablet ? 10 : 20);
 
 const styles = StyleSheet.create({
   item: { alignItems: 'center', gap: 8 },
-  pressed: { opacity: 0.7 },
   circle: {
     alignItems: 'center',
     backgroundColor: colors.primaryWhite,

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { pressOnSpace } from '@/ui/form/pressOnSpace';
+import { Touchable } from '@/ui/Touchable';
 
 type CheckboxListItemProps = {
   title: string;
@@ -21,14 +22,14 @@ export function CheckboxListItem({
   capitals = false,
 }: CheckboxListItemProps) {
   return (
-    <Pressable
+    <Touchable
       accessibilityRole="checkbox"
       accessibilityLabel={title}
       aria-checked={isChecked}
       disabled={disabled}
       onPress={onToggle}
       {...(!disabled && pressOnSpace(onToggle))}
-      style={({ pressed }) => [styles.row, disabled && styles.disabled, pressed && styles.pressed]}
+      style={[styles.row, disabled && styles.disabled]}
     >
       <View style={[styles.box, round && styles.round, isChecked && (round ? styles.roundTicked : styles.boxTicked)]}>
         {isChecked && <View style={styles.tick} />}
@@ -39,7 +40,7 @@ export function CheckboxListItem({
       >
         {title}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -48,7 +49,6 @@ const BOX = moderateScale(isTablet ? 14 : 22);
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: 12, minHeight: 44 },
   disabled: { opacity: 0.4 },
-  pressed: { opacity: 0.7 },
   box: {
     alignItems: 'center',
     borderColor: colors.dimGray,

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 import { SideModal } from './SideModal';
 
 /** The tab at a screen's left edge that opens the news filter. */
@@ -10,19 +11,18 @@ export function FilterTab({ top = moderateScale(isTablet ? 100 : 150) }) {
 
   return (
     <>
-      <Pressable
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel="Filter the news"
         hitSlop={{ right: 12 }}
         onPress={() => setModalOpen(true)}
-        style={({ pressed }) => [styles.tab, { top }, pressed && styles.pressed]}
+        style={[styles.tab, { top }]}
       >
         <AppIcon
           name="Double-Rifght-Angle-Arrow_Bold"
           size={moderateScale(isTablet ? 12 : 14)}
           color={colors.primaryWhite}
         />
-      </Pressable>
+      </Touchable>
       <SideModal modalOpen={modalOpen} setModalOpen={setModalOpen} />
     </>
   );
@@ -41,5 +41,4 @@ const styles = StyleSheet.create({
     width: moderateScale(20),
     zIndex: 1,
   },
-  pressed: { opacity: 0.7 },
 });

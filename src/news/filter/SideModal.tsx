@@ -1,9 +1,10 @@
 import { useEffect, useRef } from 'react';
-import { Animated, Platform, Pressable, StyleSheet } from 'react-native';
+import { Animated, Platform, StyleSheet } from 'react-native';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { appWindow } from '@/device/window';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Overlay } from '@/ui/Overlay';
+import { Touchable } from '@/ui/Touchable';
 import { Filter } from './Filter';
 
 type SideModalProps = {
@@ -32,18 +33,13 @@ function Drawer({ onClosed }: { onClosed: () => void }) {
   return (
     <Animated.View style={[styles.drawer, { transform: [{ translateX: offset }] }]}>
       <Filter onApplied={close} />
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Close the filters"
-        onPress={close}
-        style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
-      >
+      <Touchable accessibilityLabel="Close the filters" onPress={close} style={styles.tab}>
         <AppIcon
           name="Double-Left-Angle-Arrow_Bold"
           size={moderateScale(isTablet ? 12 : 18)}
           color={colors.primaryWhite}
         />
-      </Pressable>
+      </Touchable>
     </Animated.View>
   );
 }
@@ -72,5 +68,4 @@ const styles = StyleSheet.create({
     top: moderateScale(100),
     width: TAB_WIDTH,
   },
-  pressed: { opacity: 0.7 },
 });

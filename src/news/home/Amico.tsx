@@ -4,6 +4,7 @@ import { Animated, Easing, Image, Platform, Pressable, StyleSheet, Text, View } 
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { handleBackKey } from '@/device/backKey';
 import { rememberFocus } from '@/device/focus';
+import { Touchable } from '@/ui/Touchable';
 import { useMotionAllowed } from '@/ui/useMotionAllowed';
 
 const DELAY = 1000;
@@ -63,17 +64,12 @@ function Invitation({ onHide, onOpen }: { onHide: () => void; onOpen: () => void
     <View onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout)} style={styles.backdrop}>
       <Pressable accessible={false} tabIndex={-1} onPress={onHide} style={StyleSheet.absoluteFill} />
       <Animated.View style={{ transform }}>
-        <Pressable
-          ref={button}
-          accessibilityRole="button"
-          onPress={onOpen}
-          style={({ pressed }) => [styles.invitation, pressed && styles.pressed]}
-        >
+        <Touchable ref={button} onPress={onOpen} style={styles.invitation}>
           <View style={styles.bubble}>
             <Text style={styles.text}>Tap to view your decks</Text>
           </View>
           <Image source={require('../../../assets/images/robo.png')} resizeMode="contain" style={styles.robot} />
-        </Pressable>
+        </Touchable>
       </Animated.View>
     </View>
   );
@@ -130,7 +126,6 @@ const styles = StyleSheet.create({
     zIndex: 2,
   },
   invitation: { alignItems: 'center', gap: 8, height: HEIGHT, justifyContent: 'center', width: WIDTH },
-  pressed: { opacity: 0.9 },
   bubble: { backgroundColor: colors.primaryWhite, borderRadius: moderateScale(30), padding: moderateScale(12) },
   text: {
     color: colors.primaryBlack,

@@ -1,22 +1,18 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, normalize, size, verticalModerateScale } from '@/core/theme';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 
 type CircleItemProps = { glyph: GlyphName; title: string; onPress: () => void };
 
 export function CircleItem({ glyph, title, onPress }: CircleItemProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      onPress={onPress}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityLabel={title} onPress={onPress} style={styles.item}>
       <View style={styles.disc}>
         <AppIcon name={glyph} size={normalize(isLargeScreen ? 16 : 30)} color={colors.primarySky} />
       </View>
       <Text style={styles.title}>{title}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -24,7 +20,6 @@ const DIAMETER = verticalModerateScale(55);
 
 const styles = StyleSheet.create({
   item: { alignItems: 'center', gap: verticalModerateScale(8), minWidth: DIAMETER },
-  pressed: { opacity: 0.7 },
   disc: {
     alignItems: 'center',
     backgroundColor: `${colors.primarySky}40`,

@@ -1,7 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { settings } from '@/core/settings';
 import { colors, fonts, moderateScale, size, verticalScale } from '@/core/theme';
+import { Touchable } from '@/ui/Touchable';
 import { ArticleFace, cardFrame } from '../articles/ArticleFace';
 import { CARD_GAP } from './CardRow';
 
@@ -31,13 +32,9 @@ export function GuestInvitation({ text, offer }: GuestInvitationProps) {
       <View style={styles.layer}>
         <Text style={styles.text}>{text}</Text>
         <Text style={styles.offer}>{offer}</Text>
-        <Pressable
-          accessibilityRole="button"
-          onPress={() => navigation.navigate('Signup', { cards: true })}
-          style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-        >
+        <Touchable onPress={() => navigation.navigate('Signup', { cards: true })} style={styles.button}>
           <Text style={styles.label}>Register Now</Text>
-        </Pressable>
+        </Touchable>
       </View>
     </View>
   );
@@ -65,6 +62,5 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 24,
   },
-  pressed: { opacity: 0.7 },
   label: { color: colors.primaryWhite, fontFamily: fonts.semibold, fontSize: size.buttonText },
 });

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, normalize, verticalScale } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Logo } from '@/ui/Logo';
+import { Touchable } from '@/ui/Touchable';
 
 /** The logo, and what looks like a search field and opens the search. */
 export function HomeHeader() {
@@ -13,17 +14,12 @@ export function HomeHeader() {
   return (
     <View style={styles.header}>
       <Logo small style={styles.logo} />
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={t('search')}
-        onPress={() => navigation.navigate('Search')}
-        style={({ pressed }) => [styles.search, pressed && styles.pressed]}
-      >
+      <Touchable accessibilityLabel={t('search')} onPress={() => navigation.navigate('Search')} style={styles.search}>
         <AppIcon name="Search" size={normalize(isLargeScreen ? 10 : 20)} color={colors.primaryGrey} />
         <Text numberOfLines={1} style={styles.text}>
           {t('search')}
         </Text>
-      </Pressable>
+      </Touchable>
     </View>
   );
 }
@@ -47,7 +43,6 @@ const styles = StyleSheet.create({
     minHeight: 44,
     paddingHorizontal: 16,
   },
-  pressed: { opacity: 0.7 },
   text: {
     color: colors.primaryGrey,
     flexShrink: 1,

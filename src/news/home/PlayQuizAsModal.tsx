@@ -5,6 +5,7 @@ import { Picture } from '@/device/Picture';
 import type { LinkedInstituteProfile } from '@/quiz/records';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Overlay } from '@/ui/Overlay';
+import { Touchable } from '@/ui/Touchable';
 
 type PlayQuizAsModalProps = {
   visible: boolean;
@@ -30,16 +31,15 @@ export function PlayQuizAsModal({ visible, onClose, options = [], onSelect }: Pl
         </View>
         <ScrollView style={styles.list} contentContainerStyle={styles.rows}>
           {options.map((profile, index) => (
-            <Pressable
+            <Touchable
               key={profile.id}
-              accessibilityRole="button"
               accessibilityLabel={profile.instituteName}
               onPress={() => onSelect(profile)}
-              style={({ pressed }) => [styles.row, index > 0 && styles.line, pressed && styles.pressed]}
+              style={[styles.row, index > 0 && styles.line]}
             >
               <Picture source={profile.imageUrl || defaultUserProfilePicture} style={styles.avatar} />
               <Text style={styles.name}>{profile.instituteName}</Text>
-            </Pressable>
+            </Touchable>
           ))}
         </ScrollView>
       </View>
@@ -82,7 +82,6 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
   },
   line: { borderTopColor: '#ECECEF', borderTopWidth: 1 },
-  pressed: { opacity: 0.7 },
   avatar: { backgroundColor: colors.lavenderGray, borderRadius: AVATAR / 2, height: AVATAR, width: AVATAR },
   name: { color: colors.primaryBlack, flex: 1, fontFamily: fonts.medium, fontSize: size.title },
 });

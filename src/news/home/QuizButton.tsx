@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isTablet, moderateScale } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 
 const TIME_IN_FULL = 5000;
 
@@ -15,12 +16,7 @@ export function QuizButton({ onQuizPress }: { onQuizPress: () => void }) {
   }, []);
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel="View quiz articles"
-      onPress={onQuizPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityLabel="View quiz articles" onPress={onQuizPress} style={styles.button}>
       <View style={styles.disc}>
         <AppIcon name="View" size={isTablet ? moderateScale(collapsed ? 12 : 14) : 18} color={colors.primaryWhite} />
       </View>
@@ -30,7 +26,7 @@ export function QuizButton({ onQuizPress }: { onQuizPress: () => void }) {
           <Text style={styles.lowerLine}>Articles</Text>
         </View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -50,7 +46,6 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: 0,
   },
-  pressed: { opacity: 0.7 },
   disc: {
     alignItems: 'center',
     backgroundColor: colors.Highlight,

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size, verticalScale } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 
 type SectionProps = {
   title: string;
@@ -22,16 +23,15 @@ export function Section({ title, onSeeAll, children }: SectionProps) {
           {title}
         </Text>
         {onSeeAll && (
-          <Pressable
-            accessibilityRole="button"
+          <Touchable
             accessibilityLabel={`${t('seeAll')}: ${title}`}
             hitSlop={10}
             onPress={onSeeAll}
-            style={({ pressed }) => [styles.link, pressed && styles.pressed]}
+            style={styles.link}
           >
             <Text style={styles.linkText}>{t('seeAll')}</Text>
             <AppIcon name="Next" size={size.title} color={colors.primarySky} />
-          </Pressable>
+          </Touchable>
         )}
       </View>
       {children}
@@ -57,7 +57,6 @@ const styles = StyleSheet.create({
     textTransform: 'capitalize',
   },
   link: { alignItems: 'center', flexDirection: 'row', gap: 4 },
-  pressed: { opacity: 0.7 },
   linkText: {
     color: colors.primarySky,
     fontFamily: fonts.semibold,

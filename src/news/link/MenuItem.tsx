@@ -1,20 +1,16 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 
 type MenuItemProps = { glyph: GlyphName; label: string; onPress: () => void };
 
 export function MenuItem({ glyph, label, onPress }: MenuItemProps) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={({ pressed }) => [styles.item, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityLabel={label} onPress={onPress} style={styles.item}>
       <AppIcon name={glyph} size={20} />
       <Text style={styles.label}>{label}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -28,6 +24,5 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingHorizontal: 16,
   },
-  pressed: { opacity: 0.6 },
   label: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title },
 });

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { newsReader, type Session } from '@/core/session';
 import { useAppDispatch } from '@/core/store';
 import type { NewsArticle } from '@/core/store/records';
@@ -6,6 +6,7 @@ import { formatEpochDate } from '@/core/text/formatEpochDate';
 import { colors, fonts, isTablet, moderateScale, size, verticalModerateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 import { recordView, toggleSaved } from '../articles/articleActions';
 import { useNewsNavigation } from '../useNewsNavigation';
 
@@ -31,12 +32,7 @@ export function NewsCardsDetails({ item, newsData, signedIn }: NewsCardsDetailsP
 
   return (
     <View>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={item.header}
-        onPress={press}
-        style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-      >
+      <Touchable accessibilityLabel={item.header} onPress={press} style={styles.row}>
         <Picture source={item.imageUrl} recyclingKey={item.imageUrl} transition={150} style={styles.picture} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.header}>
@@ -47,17 +43,16 @@ export function NewsCardsDetails({ item, newsData, signedIn }: NewsCardsDetailsP
           </Text>
           <Text style={styles.date}>{formatEpochDate(item.createTime)}</Text>
         </View>
-      </Pressable>
+      </Touchable>
       {signedIn && item.isSaved && (
-        <Pressable
-          accessibilityRole="button"
+        <Touchable
           accessibilityLabel="Remove from saved items"
           hitSlop={8}
           onPress={() => dispatch(toggleSaved(item, newsReader))}
-          style={({ pressed }) => [styles.bookmark, pressed && styles.pressed]}
+          style={styles.bookmark}
         >
           <AppIcon name="Saved-Item_Fill" size={18} color={colors.primaryWhite} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
@@ -76,7 +71,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 15,
     paddingVertical: PADDING,
   },
-  pressed: { opacity: 0.7 },
   picture: {
     backgroundColor: colors.lavenderGray,
     borderBottomLeftRadius: 10,

@@ -1,10 +1,11 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { useAppDispatch } from '@/core/store';
 import { setPublicationName } from '@/core/store/newsFilter';
 import type { Publication } from '@/core/store/records';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { cardLook } from '@/ui/cardLook';
+import { Touchable } from '@/ui/Touchable';
 import { useNewsNavigation } from '../useNewsNavigation';
 
 /** A publisher's card, which opens its news. */
@@ -19,17 +20,12 @@ export function NewsPublication({ item }: { item: Publication }) {
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={title}
-      onPress={press}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityLabel={title} onPress={press} style={styles.card}>
       {imageUrl !== null && <Picture source={imageUrl} contentFit="contain" transition={150} style={styles.logo} />}
       <Text numberOfLines={1} style={styles.title}>
         {title}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -46,7 +42,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: 6,
   },
-  pressed: { opacity: 0.7 },
   logo: { height: moderateScale(isLargeScreen ? 30 : 60), width: '100%' },
   title: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.title, maxWidth: '100%' },
 });

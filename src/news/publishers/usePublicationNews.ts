@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { newsReader, readerId } from '@/core/session';
+import { newsReaderId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { type AppDispatch, type RootState, useAppDispatch, useAppSelector } from '@/core/store';
 import { removePublicationWiseData } from '@/core/store/newsLists';
@@ -13,7 +13,7 @@ import { PublicationWiseData } from '../loaders';
 export function usePublicationNews() {
   const dispatch = useAppDispatch();
   const session = useSession();
-  const userId = session && (readerId(newsReader(session)) ?? null);
+  const userId = session && newsReaderId(session);
   const publisher = useAppSelector((state) => state.publicationName.publicationName);
   const publication = publisher ? publisher.title : '';
   const { data: articles, loading, error } = useAppSelector((state) => state.publicationWiseDataReducer);

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { newsReader, readerId } from '@/core/session';
+import { newsReaderId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { publicationData } from '../loaders';
@@ -12,7 +12,7 @@ export function usePublishers() {
   const { data: publishers, loading, error } = useAppSelector((state) => state.publication);
 
   const load = useCallback(() => {
-    if (session) dispatch(publicationData(readerId(newsReader(session)) ?? null));
+    if (session) dispatch(publicationData(newsReaderId(session)));
   }, [session, dispatch]);
   useFocusEffect(load);
 

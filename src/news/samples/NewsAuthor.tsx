@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { defaultUserProfilePicture } from '@/core/constants';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { cardLook } from '@/ui/cardLook';
+import { Touchable } from '@/ui/Touchable';
 
 export const sampleAuthor = { name: 'Sample Author', photo: defaultUserProfilePicture };
 
@@ -12,16 +13,15 @@ export function NewsAuthor() {
   const navigation = useNavigation();
 
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={sampleAuthor.name}
       onPress={() => navigation.navigate('AuthorDetails')}
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      style={styles.card}
     >
       <Picture source={sampleAuthor.photo} style={styles.photo} />
       <Text style={styles.name}>{sampleAuthor.name}</Text>
       <Text style={styles.position}>Position</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -34,7 +34,6 @@ const styles = StyleSheet.create({
     padding: 8,
     width: moderateScale(90),
   },
-  pressed: { opacity: 0.7 },
   photo: { backgroundColor: colors.lavenderGray, borderRadius: PHOTO / 2, height: PHOTO, width: PHOTO },
   name: {
     color: colors.primaryBlack,

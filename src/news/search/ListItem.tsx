@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { newsReader } from '@/core/session';
 import type { NewsArticle } from '@/core/store/records';
 import { timeAgo } from '@/core/text/timeAgo';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
+import { Touchable } from '@/ui/Touchable';
 import { recordView } from '../articles/articleActions';
 import { useNewsNavigation } from '../useNewsNavigation';
 
@@ -17,12 +18,7 @@ export function ListItem({ item, data }: { item: NewsArticle; data: readonly New
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={item.header}
-      onPress={press}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
+    <Touchable accessibilityLabel={item.header} onPress={press} style={styles.row}>
       <Picture source={item.imageUrl} recyclingKey={item.imageUrl} transition={150} style={styles.picture} />
       <View style={styles.text}>
         <Text numberOfLines={3} style={styles.header}>
@@ -30,7 +26,7 @@ export function ListItem({ item, data }: { item: NewsArticle; data: readonly New
         </Text>
         <Text style={styles.age}>{timeAgo(item.createTime)}</Text>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -45,7 +41,6 @@ const styles = StyleSheet.create({
     marginHorizontal: 16,
     paddingVertical: 12,
   },
-  pressed: { opacity: 0.7 },
   picture: { backgroundColor: colors.lavenderGray, borderRadius: 10, height: PICTURE_SIZE, width: PICTURE_SIZE },
   text: { flex: 1, justifyContent: 'space-between' },
   header: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.title },

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
+import { Touchable } from '@/ui/Touchable';
 import { NothingFound } from './NothingFound';
 import { SearchRow } from './SearchRow';
 import type { useRecentSearches } from './useRecentSearches';
@@ -13,13 +14,9 @@ export function RecentSearches({ recent, onPick }: RecentSearchesProps) {
   if (searches.length > 0)
     return (
       <>
-        <Pressable
-          accessibilityRole="button"
-          onPress={clearAllRecent}
-          style={({ pressed }) => [styles.clear, pressed && styles.pressed]}
-        >
+        <Touchable onPress={clearAllRecent} style={styles.clear}>
           <Text style={styles.clearLabel}>CLEAR ALL</Text>
-        </Pressable>
+        </Touchable>
         {searches.map((token) => (
           <SearchRow key={token} text={token} onPick={onPick} onRemove={removeSearch} />
         ))}
@@ -32,6 +29,5 @@ export function RecentSearches({ recent, onPick }: RecentSearchesProps) {
 
 const styles = StyleSheet.create({
   clear: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 44, paddingHorizontal: 8 },
-  pressed: { opacity: 0.7 },
   clearLabel: { color: colors.secondaryBlue, fontFamily: fonts.medium, fontSize: size.description },
 });

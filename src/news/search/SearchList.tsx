@@ -2,7 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import type { RouteParams } from '@/core/navigation/routes';
-import { newsReader, readerId } from '@/core/session';
+import { newsReaderId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { articleId } from '@/core/store/records';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
@@ -10,6 +10,7 @@ import { fieldBox, fieldText } from '@/ui/form/FormField';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { SkeletonList } from '@/ui/SkeletonList';
 import { SkeletonShape } from '@/ui/SkeletonShape';
+import { Touchable } from '@/ui/Touchable';
 import { FoundList } from './FoundList';
 import { ListItem, PICTURE_SIZE } from './ListItem';
 import { TokenItem } from './TokenItem';
@@ -26,7 +27,7 @@ export function SearchList() {
   const [activeTab, setActiveTab] = useState<Tab>('news');
   const { articles, topics } = useSearchResults(title);
   const session = useSession();
-  const userId = session && readerId(newsReader(session));
+  const userId = session && newsReaderId(session);
 
   const changeTitle = (topic: string) => {
     setTitle(topic);
@@ -35,17 +36,16 @@ export function SearchList() {
 
   return (
     <View style={styles.screen}>
-      <Pressable
-        accessibilityRole="button"
+      <Touchable
         accessibilityLabel={`Change the search for ${title}`}
         onPress={navigation.goBack}
-        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+        style={styles.header}
       >
         <AppIcon name="Search" size={moderateScale(isLargeScreen ? 12 : 18)} color={colors.primaryGrey} />
         <Text numberOfLines={1} style={styles.title}>
           {title}
         </Text>
-      </Pressable>
+      </Touchable>
       <View role="tablist" style={styles.tabs}>
         {(['news', 'token'] as const).map((tab) => (
           <Pressable
@@ -114,7 +114,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     width: '87%',
   },
-  pressed: { opacity: 0.7 },
   title: { ...fieldText, flex: 1 },
   tabs: { flexDirection: 'row' },
   tab: {

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
 
 type SearchRowProps = {
   text: string;
@@ -12,24 +13,15 @@ type SearchRowProps = {
 export function SearchRow({ text, onPick, onRemove }: SearchRowProps) {
   return (
     <View style={styles.row}>
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => onPick(text)}
-        style={({ pressed }) => [styles.entry, pressed && styles.pressed]}
-      >
+      <Touchable onPress={() => onPick(text)} style={styles.entry}>
         <Text numberOfLines={2} style={styles.text}>
           {text}
         </Text>
-      </Pressable>
+      </Touchable>
       {onRemove && (
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`Remove ${text}`}
-          onPress={() => onRemove(text)}
-          style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
-        >
+        <Touchable accessibilityLabel={`Remove ${text}`} onPress={() => onRemove(text)} style={styles.remove}>
           <AppIcon name="Close" size={moderateScale(isLargeScreen ? 8 : 12)} color={colors.primaryGrey} />
-        </Pressable>
+        </Touchable>
       )}
     </View>
   );
@@ -44,7 +36,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   entry: { justifyContent: 'center', minHeight: 44, paddingVertical: 8, width: '80%' },
-  pressed: { opacity: 0.7 },
   text: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title },
   remove: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
 });

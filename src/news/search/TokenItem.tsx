@@ -1,12 +1,13 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
+import { Touchable } from '@/ui/Touchable';
 import { postSearchSave } from '../api';
 
 type TokenItemProps = {
   item: string;
   changeTitle: (title: string) => void;
   /** Missing for visitors, whose searches are not kept. */
-  userId?: string;
+  userId?: string | null;
 };
 
 /** A related topic, which can be searched for in turn. */
@@ -17,13 +18,9 @@ export function TokenItem({ item, changeTitle, userId }: TokenItemProps) {
   };
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      onPress={search}
-      style={({ pressed }) => [styles.chip, pressed && styles.pressed]}
-    >
+    <Touchable onPress={search} style={styles.chip}>
       <Text style={styles.text}>{item}</Text>
-    </Pressable>
+    </Touchable>
   );
 }
 
@@ -37,6 +34,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 6,
   },
-  pressed: { opacity: 0.7 },
   text: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title },
 });

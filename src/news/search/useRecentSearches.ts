@@ -1,14 +1,14 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { dataOf } from '@/core/api/usableReply';
 import { useLoad } from '@/core/api/useLoad';
-import { newsReader, readerId } from '@/core/session';
+import { newsReaderId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { getRecentSearch, postSearchSave } from '../api';
 
 /** What the reader has searched for, newest first. Nothing is kept for visitors. */
 export function useRecentSearches() {
   const session = useSession();
-  const userId = session && readerId(newsReader(session));
+  const userId = session && newsReaderId(session);
   const key = ['recent searches', userId];
   const cache = useQueryClient();
   const { data, loading, failed, reload } = useLoad(

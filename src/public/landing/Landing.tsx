@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
+import { Touchable } from '@/ui/Touchable';
 import { GestureRoot } from './GestureRoot';
 import { LandingContainer } from './LandingContainer';
 import { TAB_WIDTH } from './sizes';
@@ -12,13 +13,9 @@ export function Landing() {
   return (
     <GestureRoot style={styles.screen}>
       <LandingContainer />
-      <Pressable
-        accessibilityRole="button"
-        onPress={() => navigation.navigate('entry')}
-        style={({ pressed }) => [styles.tab, pressed && styles.pressed]}
-      >
+      <Touchable onPress={() => navigation.navigate('entry')} style={styles.tab}>
         <Text style={styles.label}>LOGIN</Text>
-      </Pressable>
+      </Touchable>
     </GestureRoot>
   );
 }
@@ -39,7 +36,6 @@ const styles = StyleSheet.create({
     top: moderateScale(isTablet ? 200 : 350) + moderateScale(15),
     width: TAB_WIDTH,
   },
-  pressed: { opacity: 0.8 },
   label: {
     color: colors.primaryWhite,
     fontFamily: fonts.bold,

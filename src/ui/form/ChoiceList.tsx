@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, KeyboardAvoidingView, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { Overlay } from '../Overlay';
+import { Touchable } from '../Touchable';
 import { TextField } from './TextField';
 
 type ChoiceListProps<Item> = {
@@ -70,14 +71,9 @@ function Choices<Item>({
         style={styles.list}
         ListEmptyComponent={<Text style={[styles.none, textColor]}>{items ? 'Nothing found' : 'Loading ...'}</Text>}
         renderItem={({ item }) => (
-          <Pressable
-            accessibilityRole="button"
-            aria-selected={keyOf(item) === selected}
-            onPress={() => onSelect(item)}
-            style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
-          >
+          <Touchable aria-selected={keyOf(item) === selected} onPress={() => onSelect(item)} style={styles.choice}>
             <Text style={[styles.label, textColor, keyOf(item) === selected && styles.selected]}>{labelOf(item)}</Text>
-          </Pressable>
+          </Touchable>
         )}
       />
     </>
@@ -90,7 +86,6 @@ const styles = StyleSheet.create({
   dark: { backgroundColor: colors.darkBlue },
   list: { flexGrow: 0, height: 300 },
   choice: { borderBottomColor: colors.opTransparentBlack, borderBottomWidth: 1, padding: 12 },
-  pressed: { opacity: 0.6 },
   label: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title },
   selected: { fontFamily: fonts.bold },
   none: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.title, padding: 12, textAlign: 'center' },
