@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, isTablet, moderateScale, size, verticalScale } from '@/core/theme';
 import { logEvent } from '@/device/analytics';
 import { InfoMenu } from '@/public/infoMenu/InfoMenu';
-import { BackButton } from '@/ui/BackButton';
 import { Logo } from '@/ui/Logo';
+import { RoundButton } from '@/ui/RoundButton';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { Touchable } from '@/ui/Touchable';
 
@@ -24,10 +24,10 @@ export function Entry() {
   return (
     <ScreenWithPadding>
       <View style={styles.back}>
-        <BackButton
+        <RoundButton
+          glyph="Previous"
+          label="Back"
           onPress={() => navigation.navigate('Landing', undefined, { pop: true })}
-          dark
-          glyphSize={isTablet ? 30 : 20}
         />
       </View>
       <ScrollView contentContainerStyle={styles.content}>

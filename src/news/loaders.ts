@@ -26,9 +26,7 @@ type Request = { url: string; credentials?: boolean };
 /** Asks for one list; whatever is no list of its own counts as a failure. */
 function ask<Arguments extends unknown[], Item>(requestOf: (...values: Arguments) => Request) {
   const send = call<Arguments, RecommendationReply<Item[]>>(requestOf, { acceptedOnly: true, unanswered: 'throws' });
-  return async (...values: Arguments) => {
-    return usableReply(await send(...values)).data;
-  };
+  return async (...values: Arguments) => usableReply(await send(...values)).data;
 }
 
 const articles = ask<[ReaderId], NewsArticle>;

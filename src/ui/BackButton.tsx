@@ -2,21 +2,10 @@ import { Pressable, StyleSheet } from 'react-native';
 import { colors, isLargeScreen, isTablet, moderateScale } from '@/core/theme';
 import { AppIcon } from './icons/AppIcon';
 
-type BackButtonProps = {
-  onPress?: () => void;
-  disabled?: boolean;
-  glyphSize?: number;
-  /** White on a dark disc, for a white screen. */
-  dark?: boolean;
-};
+type BackButtonProps = { onPress?: () => void; disabled?: boolean };
 
 /** The round button at the top left of a screen. */
-export function BackButton({
-  onPress,
-  disabled,
-  glyphSize = moderateScale(isLargeScreen ? 14 : 20),
-  dark = false,
-}: BackButtonProps) {
+export function BackButton({ onPress, disabled }: BackButtonProps) {
   return (
     <Pressable
       accessibilityRole="button"
@@ -24,9 +13,9 @@ export function BackButton({
       disabled={disabled}
       hitSlop={8}
       onPress={onPress}
-      style={[styles.circle, dark && styles.dark]}
+      style={styles.circle}
     >
-      <AppIcon name="Previous" size={glyphSize} color={dark ? colors.primaryWhite : undefined} />
+      <AppIcon name="Previous" size={moderateScale(isLargeScreen ? 14 : 20)} />
     </Pressable>
   );
 }
@@ -42,5 +31,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: BACK_BUTTON_SIZE,
   },
-  dark: { backgroundColor: '#0000005E' },
 });

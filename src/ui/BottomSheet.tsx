@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useMemo, useRef } from 'react';
-import { Animated, KeyboardAvoidingView, PanResponder, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, PanResponder, Platform, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
 import { appWindow } from '@/device/window';
 import { Overlay } from './Overlay';
@@ -17,8 +17,14 @@ type BottomSheetProps = {
 
 export function BottomSheet({ visible, title, onClose, ...sheet }: BottomSheetProps) {
   return (
-    <Overlay visible={visible} label={title} onDismiss={onClose} animation="none" placement="bottom">
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+    <Overlay
+      visible={visible}
+      label={title}
+      onDismiss={onClose}
+      onPressOutside={onClose}
+      animation="none"
+      placement="bottom"
+    >
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.place}>
         <Sheet {...sheet} onClose={onClose} />
       </KeyboardAvoidingView>

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
-import { Modal, Platform, StyleSheet, View } from 'react-native';
+import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { rememberFocus } from '@/device/focus';
 import { useIsNewest } from './useIsNewest';
 
@@ -9,6 +9,8 @@ type OverlayProps = {
   label: string;
   /** The phone's back key, or Escape in a browser. Without it the overlay stays until its owner hides it. */
   onDismiss?: () => void;
+  /** A press beside what it shows. */
+  onPressOutside?: () => void;
   animation?: 'none' | 'fade' | 'slide';
   backdrop?: string;
   placement?: 'center' | 'bottom';
@@ -22,6 +24,7 @@ export function Overlay({
   visible,
   label,
   onDismiss,
+  onPressOutside,
   animation = 'fade',
   backdrop = '#00000080',
   placement = 'center',
@@ -46,7 +49,12 @@ export function Overlay({
       aria-label={label}
     >
       <InsideOverlay value={true}>
-        <View style={[styles.backdrop, styles[placement], { backgroundColor: backdrop }]}>{children}</View>
+        <View style={[styles.backdrop, styles[placement], { backgroundColor: backdrop }]}>
+          {onPressOutside && (
+            <Pressable accessible={false} tabIndex={-1} onPress={onPressOutside} style={StyleSheet.absoluteFill} />
+          )}
+          {children}
+        </View>
       </InsideOverlay>
     </Modal>
   );

@@ -13,6 +13,7 @@ import { useNewsNavigation } from '../useNewsNavigation';
 import { ArticleFace, cardFrame } from './ArticleFace';
 import { recordView, toggleSaved } from './articleActions';
 import { openSourcePage } from './articleLinks';
+import { saveControl } from './saveControl';
 
 type NewsCardsProps = {
   item: NewsArticle;
@@ -28,6 +29,8 @@ export const NewsCards = memo(function NewsCards({ item, newsData, page, signedI
   const navigation = useNavigation();
   const { open } = useNewsNavigation();
   const dispatch = useAppDispatch();
+
+  const save = saveControl(item.isSaved);
 
   const press = () => {
     recordView(item);
@@ -53,16 +56,12 @@ export const NewsCards = memo(function NewsCards({ item, newsData, page, signedI
       </View>
       {signedIn && (
         <Touchable
-          accessibilityLabel={item.isSaved ? 'Remove from saved items' : 'Save'}
+          accessibilityLabel={save.label}
           hitSlop={6}
           onPress={() => dispatch(toggleSaved(item))}
           style={styles.bookmark}
         >
-          <AppIcon
-            name={item.isSaved ? 'Saved-Item_Fill' : 'Saved-Item_Stroke'}
-            size={isTablet ? 14 : 22}
-            color={colors.primaryWhite}
-          />
+          <AppIcon name={save.glyph} size={isTablet ? 14 : 22} color={colors.primaryWhite} />
         </Touchable>
       )}
     </View>

@@ -14,7 +14,7 @@ export function CategoryList() {
   const { goHome } = useNewsNavigation();
   const session = useSession();
   const userId = session && newsReaderId(session);
-  const { data = [], loading, failed, reload } = useFilterOptions('category', session && (userId ?? null));
+  const { data = [], loading, failed, reload } = useFilterOptions('category', userId);
 
   return (
     <ScreenWithPadding>

@@ -6,11 +6,13 @@ import { AppIcon } from '@/ui/icons/AppIcon';
 import { showSnackbar } from '@/ui/snackbar';
 import { Touchable } from '@/ui/Touchable';
 import { useTask } from '@/ui/useTask';
+import { useNewsNavigation } from '../useNewsNavigation';
 import { type Deck, getDeckNewsList } from './api';
 import { PictureStrip } from './PictureStrip';
 
 export function DeckCard({ data: { name, Images } }: { data: Deck }) {
   const navigation = useNavigation();
+  const { open } = useNewsNavigation();
   const { busy, run } = useTask(() =>
     showSnackbar('The deck could not be opened. Please try again.', { isFailure: true }),
   );
@@ -22,8 +24,7 @@ export function DeckCard({ data: { name, Images } }: { data: Deck }) {
       if (!newsData[0]) throw new Error('No articles in the deck');
       // Whoever has left meanwhile is not called back.
       if (!navigation.isFocused()) return;
-      const params = { item: newsData[0], newsData, page: 'deck' };
-      navigation.navigate('NewsNavigation', { screen: 'NewsDetails', params });
+      open('NewsDetails', { item: newsData[0], newsData, page: 'deck' });
     });
 
   return (

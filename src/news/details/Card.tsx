@@ -1,17 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, type TextProps, View } from 'react-native';
-import { useAppDispatch } from '@/core/store';
-import { setPublicationName } from '@/core/store/newsFilter';
 import type { NewsArticle } from '@/core/store/records';
 import { formatEpochDate } from '@/core/text/formatEpochDate';
 import { colors, fonts, size, verticalScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { HorizontalLine } from '@/ui/HorizontalLine';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { RoundButton } from '@/ui/RoundButton';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { articleLink, openSourcePage, shareLink } from '../articles/articleLinks';
+import { saveControl } from '../articles/saveControl';
+import { useOpenPublisher } from '../publishers/useOpenPublisher';
 import { Banner } from './Banner';
-import { RoundButton } from './RoundButton';
 import { Summary } from './Summary';
 
 export type CardProps = {
@@ -31,13 +31,8 @@ export type CardProps = {
 /** One article, as large as the screen. */
 export function Card({ article, signedIn, mayDiscuss, onBack, onSave, onReport, onScrollTouched, actions }: CardProps) {
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
+  const openPublisher = useOpenPublisher();
   const { header, name = '', publicationUrl = null, isSaved } = article;
-
-  const openPublisher = () => {
-    dispatch(setPublicationName({ title: name, imageUrl: publicationUrl }));
-    navigation.navigate('PublicationDetails', { name, imageUrl: publicationUrl });
-  };
 
   if (!header) {
     return (
@@ -56,13 +51,7 @@ export function Card({ article, signedIn, mayDiscuss, onBack, onSave, onReport, 
         <View style={styles.controls}>
           <RoundButton glyph="Previous" label="Back" onPress={onBack} />
           <View style={styles.gap} />
-          {signedIn && (
-            <RoundButton
-              glyph={isSaved ? 'Saved-Item_Fill' : 'Saved-Item_Stroke'}
-              label={isSaved ? 'Remove from saved items' : 'Save'}
-              onPress={onSave}
-            />
-          )}
+          {signedIn && <RoundButton {...saveControl(isSaved)} onPress={onSave} />}
           <RoundButton glyph="Share_Fill" label="Share" onPress={() => shareLink(articleLink(article))} />
           {signedIn && <RoundButton glyph="Report" label="Report" onPress={onReport} />}
         </View>
@@ -77,7 +66,11 @@ export function Card({ article, signedIn, mayDiscuss, onBack, onSave, onReport, 
           <Text style={styles.publisher}>
             by{' '}
             {signedIn ? (
-              <Text accessibilityRole="button" onPress={openPublisher} style={styles.link}>
+              <Text
+                accessibilityRole="button"
+                onPress={() => openPublisher({ title: name, imageUrl: publicationUrl })}
+                style={styles.link}
+              >
                 {name}
               </Text>
             ) : (

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { NewsArticle } from '@/core/store/records';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
+import { FormError } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { ReasonChoice } from './ReasonChoice';
@@ -43,11 +44,7 @@ export function ReportSheet({ article, visible, onClose, onSent }: ReportSheetPr
             onSubmitEditing={undefined}
           />
         )}
-        {failed && (
-          <Text role="alert" style={styles.failure}>
-            The report could not be sent. Please try again.
-          </Text>
-        )}
+        {failed && <FormError>The report could not be sent. Please try again.</FormError>}
       </View>
     </BottomSheet>
   );
@@ -62,5 +59,4 @@ const styles = StyleSheet.create({
   title: { color: colors.primaryBlack, flexShrink: 1, fontFamily: fonts.semibold, fontSize: size.header },
   button: { flexGrow: 0 },
   reasons: { columnGap: 24, flexDirection: 'row', flexWrap: 'wrap' },
-  failure: { color: colors.deleteBtn, fontFamily: fonts.regular, fontSize: size.description },
 });

@@ -3,10 +3,10 @@ import { StyleSheet, Text, View } from 'react-native';
 import { readerId, type UserDetails } from '@/core/session';
 import { useAppDispatch } from '@/core/store';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { FormError } from '@/ui/form/FormField';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { applyFilter } from './applyFilter';
 import { type FilterKind, filterKinds } from './filterKinds';
-import { Hint } from './Hint';
 import { OptionList } from './OptionList';
 import { useFilterOptions } from './useFilterOptions';
 import { useTicks } from './useTicks';
@@ -37,7 +37,7 @@ export function FilterSheet({ kind, reader, onApplied }: FilterSheetProps) {
       </View>
       <Text style={styles.help}>{help}</Text>
       <OptionList ticks={ticks} loading={loading} onRetry={reload} round allOrNone={reader.type === 'CANDIDATE'}>
-        <Hint text={ticks.hint} />
+        <FormError>{ticks.hint}</FormError>
       </OptionList>
     </View>
   );

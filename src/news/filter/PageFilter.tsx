@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
+import { FormError } from '@/ui/form/FormField';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Overlay } from '@/ui/Overlay';
 import { RoundedButton } from '@/ui/RoundedButton';
-import { Hint } from './Hint';
 import { OptionList } from './OptionList';
 import type { Ticks } from './useTicks';
 
@@ -46,7 +46,7 @@ export function PageFilter({ title, help, ticks, loading, onRetry, onApply }: Pa
           </Text>
           <Text style={styles.help}>{help}</Text>
           <OptionList ticks={ticks} loading={loading} onRetry={onRetry} />
-          <Hint text={ticks.hint} />
+          <FormError>{ticks.hint}</FormError>
           <View style={styles.buttons}>
             <RoundedButton label="Apply" onPress={() => ticks.apply(apply)} />
             <RoundedButton label="Cancel" onPress={close} outlined />

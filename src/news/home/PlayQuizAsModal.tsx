@@ -18,8 +18,7 @@ type PlayQuizAsModalProps = {
 /** Asks as which of the linked students the daily quiz is played. */
 export function PlayQuizAsModal({ visible, onClose, options = [], onSelect }: PlayQuizAsModalProps) {
   return (
-    <Overlay visible={visible} label="Play Quiz In" onDismiss={onClose} backdrop="#00000066">
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+    <Overlay visible={visible} label="Play Quiz In" onDismiss={onClose} onPressOutside={onClose} backdrop="#00000066">
       <View style={styles.card}>
         <View style={styles.header}>
           <Text accessibilityRole="header" style={styles.title}>

@@ -7,9 +7,9 @@ import { rememberFocus } from '@/device/focus';
 import { openAddress } from '@/device/openAddress';
 import { WebPage } from '@/device/WebPage';
 import { Notice } from '@/ui/Notice';
+import { RoundButton } from '@/ui/RoundButton';
 import { ViewInBrowser } from '@/ui/ViewInBrowser';
 import { shareLink } from '../articles/articleLinks';
-import { RoundButton } from '../details/RoundButton';
 import { MenuItem } from './MenuItem';
 
 /** An article on its publisher's own site, without leaving the app. */

@@ -1,26 +1,18 @@
 import { StyleSheet, Text } from 'react-native';
-import { useAppDispatch } from '@/core/store';
-import { setPublicationName } from '@/core/store/newsFilter';
 import type { Publication } from '@/core/store/records';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { cardLook } from '@/ui/cardLook';
 import { Touchable } from '@/ui/Touchable';
-import { useNewsNavigation } from '../useNewsNavigation';
+import { useOpenPublisher } from './useOpenPublisher';
 
 /** A publisher's card, which opens its news. */
 export function NewsPublication({ item }: { item: Publication }) {
-  const { open } = useNewsNavigation();
-  const dispatch = useAppDispatch();
+  const openPublisher = useOpenPublisher();
   const { title, imageUrl } = item;
 
-  const press = () => {
-    dispatch(setPublicationName(item));
-    open('PublicationDetails', { name: title, imageUrl });
-  };
-
   return (
-    <Touchable accessibilityLabel={title} onPress={press} style={styles.card}>
+    <Touchable accessibilityLabel={title} onPress={() => openPublisher(item)} style={styles.card}>
       {imageUrl !== null && <Picture source={imageUrl} contentFit="contain" transition={150} style={styles.logo} />}
       <Text numberOfLines={1} style={styles.title}>
         {title}

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
-import { BACK_BUTTON_SIZE, BackButton } from '@/ui/BackButton';
+import { BACK_BUTTON_SIZE } from '@/ui/BackButton';
 import { gradient } from '@/ui/gradient';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+import { RoundButton } from '@/ui/RoundButton';
 
 type SampleHeaderProps = {
   title?: string;
@@ -18,7 +19,7 @@ export function SampleHeader({ title, color = colors.primaryWhite, glyph = 'Shar
 
   return (
     <View style={[styles.header, gradient(`linear-gradient(${color}, ${colors.primaryWhite})`)]}>
-      <BackButton dark onPress={navigation.goBack} />
+      <RoundButton glyph="Previous" label="Back" onPress={navigation.goBack} />
       {title && (
         <Text accessibilityRole="header" style={styles.title}>
           {title}
@@ -36,7 +37,7 @@ const styles = StyleSheet.create({
   title: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.logoText },
   disc: {
     alignItems: 'center',
-    backgroundColor: '#0000005E',
+    backgroundColor: '#00000080',
     borderRadius: BACK_BUTTON_SIZE / 2,
     height: BACK_BUTTON_SIZE,
     justifyContent: 'center',

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, KeyboardAvoidingView, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { Overlay } from '../Overlay';
 import { Touchable } from '../Touchable';
@@ -26,8 +26,7 @@ type ChoiceListProps<Item> = {
 /** A searchable list to choose one entry from. */
 export function ChoiceList<Item>({ visible, title, onClose, dark = false, ...list }: ChoiceListProps<Item>) {
   return (
-    <Overlay visible={visible} label={title} onDismiss={onClose}>
-      <Pressable accessible={false} tabIndex={-1} onPress={onClose} style={StyleSheet.absoluteFill} />
+    <Overlay visible={visible} label={title} onDismiss={onClose} onPressOutside={onClose}>
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.place}>
         <View style={[styles.card, dark && styles.dark]}>
           <Choices {...list} dark={dark} />

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
-import { colors, fonts, isLargeScreen, isTablet, moderateScale, size, verticalScale } from '@/core/theme';
-import { BackButton } from '../BackButton';
+import { colors, fonts, isLargeScreen, moderateScale, size, verticalScale } from '@/core/theme';
 import { Logo } from '../Logo';
+import { RoundButton } from '../RoundButton';
 import { ScreenWithPadding } from '../ScreenWithPadding';
 import { FormScroll } from './FormScroll';
 import { SubmitContext } from './submit';
@@ -34,7 +34,7 @@ export function FormScreen({
   return (
     <ScreenWithPadding>
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.screen}>
-        <View style={styles.back}>{onBack && <BackButton dark onPress={onBack} glyphSize={isTablet ? 30 : 20} />}</View>
+        <View style={styles.back}>{onBack && <RoundButton glyph="Previous" label="Back" onPress={onBack} />}</View>
         <FormScroll style={[styles.content, centered && styles.centered]}>
           <Logo small={smallLogo} style={smallLogo ? styles.mark : styles.logo} />
           <Text accessibilityRole="header" style={styles.title}>

@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native';
 import { colors, isTablet, moderateScale } from '@/core/theme';
-import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
-import { Touchable } from '@/ui/Touchable';
+import { AppIcon, type GlyphName } from './icons/AppIcon';
+import { Touchable } from './Touchable';
 
 type RoundButtonProps = {
   glyph: GlyphName;
   /** What a screen reader calls it. */
   label: string;
-  onPress: () => void;
+  onPress?: () => void;
   /** Of the menu that it opens. */
   expanded?: boolean;
 };
 
-/** White on a dark disc, to be seen on any picture. */
+/** White on a dark disc, to be seen on any ground. */
 export function RoundButton({ glyph, label, onPress, expanded }: RoundButtonProps) {
   return (
     <Touchable accessibilityLabel={label} aria-expanded={expanded} hitSlop={4} onPress={onPress} style={styles.disc}>
