@@ -1,8 +1,9 @@
 import { resetTo } from '@/core/navigation/navigationRef';
 import { auth_service, type UserDetails } from '@/core/session';
+import { getUserDataByCustomUrl } from '@/core/session/profiles';
 import { store } from '@/core/store';
 import { fetchUserCustomUrlData } from '@/core/store/profile';
-import { getUserDataByCustomUrl, setInitializeUserFilter } from './api';
+import { setInitializeUserFilter } from './api';
 import { startingCandidate } from './rules';
 
 /**

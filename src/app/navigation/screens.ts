@@ -5,30 +5,30 @@ const CommonWebview = screen(() => import('@/app/web/CommonWebView').then((modul
 const OpenFromWeb = screen(() => import('@/app/web/OpenFromWeb').then((module) => module.OpenFromWeb));
 const ContactUs = screen(() => import('@/public/contact/ContactUs').then((module) => module.ContactUs));
 const LinkView = screen(() => import('@/news/link/NewsLink').then((module) => module.NewsLink));
-const InsSignup = screen(() => import('@/auth/InsSignup').then((module) => module.InsSignup));
+const InsSignup = screen(() => import('@/auth/signUp/InsSignup').then((module) => module.InsSignup));
 
 /** The root stack, above and around the tabs. */
 export const rootScreens = {
   Landing: screen(() => import('@/public/landing/Landing').then((module) => module.Landing)),
   HomeBase: screen(() => import('./MyTabs').then((module) => module.MyTabs)),
-  Login: screen(() => import('@/auth/Login').then((module) => module.Login)),
-  Signup: screen(() => import('@/auth/Signup').then((module) => module.Signup)),
+  Login: screen(() => import('@/auth/signIn/Login').then((module) => module.Login)),
+  Signup: screen(() => import('@/auth/signUp/Signup').then((module) => module.Signup)),
   InsSignup,
   Terms: screen(() => import('@/public/legal/Terms').then((module) => module.Terms)),
   Privacy: screen(() => import('@/public/legal/Privacy').then((module) => module.Privacy)),
   RequestCallback: screen(() => import('@/public/contact/RequestCallback').then((module) => module.RequestCallback)),
   entry: screen(() => import('@/auth/Entry').then((module) => module.Entry)),
-  loginType: screen(() => import('@/auth/LoginType').then((module) => module.LoginType)),
+  loginType: screen(() => import('@/auth/signIn/LoginType').then((module) => module.LoginType)),
   newsAudioHome: screen(() => import('@/news/audio/NewsAudioHome').then((module) => module.NewsAudioHome)),
-  institutionLogin: screen(() => import('@/auth/InstitutionLogin').then((module) => module.InstitutionLogin)),
-  StudentSchool: screen(() => import('@/auth/StudentSchool').then((module) => module.StudentSchool)),
-  studentLogin: screen(() => import('@/auth/StudentLogin').then((module) => module.StudentLogin)),
+  institutionLogin: screen(() => import('@/auth/signIn/InstitutionLogin').then((module) => module.InstitutionLogin)),
+  StudentSchool: screen(() => import('@/auth/signIn/StudentSchool').then((module) => module.StudentSchool)),
+  studentLogin: screen(() => import('@/auth/signIn/StudentLogin').then((module) => module.StudentLogin)),
   // The first screen is there at once.
   Splash,
   ResetPassword: screen(() =>
-    import('@/auth/ResetPasswordIndividual').then((module) => module.ResetPasswordIndividual),
+    import('@/auth/reset/ResetPasswordIndividual').then((module) => module.ResetPasswordIndividual),
   ),
-  InstitutionSplit: screen(() => import('@/auth/InstitutionSplit').then((module) => module.InstitutionSplit)),
+  InstitutionSplit: screen(() => import('@/auth/signIn/InstitutionSplit').then((module) => module.InstitutionSplit)),
   CommonWebview,
   OpenFromWeb,
   newsAudioList: screen(() => import('@/news/audio/NewsAudioList').then((module) => module.NewsAudioList)),
@@ -64,7 +64,7 @@ export const communityScreens = {
 
 /** The News tab. */
 export const newsScreens = {
-  CurrentAffairs: screen(() => import('@/news/home/Home').then((module) => module.Home)),
+  CurrentAffairs: screen(() => import('@/news/home/NewsHome').then((module) => module.NewsHome)),
   NewsListScreen: screen(() => import('@/news/lists/NewsList').then((module) => module.NewsList)),
   LatestListScreen: screen(() => import('@/news/lists/LatestList').then((module) => module.LatestList)),
   RecentListScreen: screen(() => import('@/news/lists/RecentList').then((module) => module.RecentList)),

@@ -1,11 +1,15 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { getInstituteDataByCustomUrl, getStudentDataByCustomUrl, getUserDataByCustomUrl } from '@/auth/api';
 import { describeFailure } from '@/core/api/describeFailure';
 import { userEnum } from '@/core/constants';
 import { resetTo } from '@/core/navigation/navigationRef';
 import type { RouteParams } from '@/core/navigation/routes';
 import { auth_service, type UserDetails } from '@/core/session';
+import {
+  getInstituteDataByCustomUrl,
+  getStudentDataByCustomUrl,
+  getUserDataByCustomUrl,
+} from '@/core/session/profiles';
 import type { PostToPage } from '@/device/WebPage';
 import { commandOf, isOwnPage, sessionMessage } from './rules';
 

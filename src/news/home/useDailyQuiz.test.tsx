@@ -24,7 +24,7 @@ jest.mock('@/quiz/api', () => ({
   getCustomizeQuizEligibility: (player: unknown) => mockEligibility(player),
   getSubscribedInstitudeList: async () => ({ statusCode: 200, body: mockStudents }),
 }));
-jest.mock('@/auth/api', () => ({
+jest.mock('@/core/session/profiles', () => ({
   getStudentDataByCustomUrl: async (customUrl: string) => ({
     statusCode: 200,
     body: { type: 'CANDIDATE', userId: customUrl },

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { getStudentDataByCustomUrl } from '@/auth/api';
 import { usableReply } from '@/core/api/usableReply';
 import { useLoad } from '@/core/api/useLoad';
 import { auth_service, getuserId, quizUserId, type UserDetails } from '@/core/session';
+import { getStudentDataByCustomUrl } from '@/core/session/profiles';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { fetchUserCustomUrlData } from '@/core/store/profile';
 import { quizSessionFetched } from '@/core/store/quizNews';

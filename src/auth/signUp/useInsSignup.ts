@@ -6,7 +6,7 @@ import { emailError, hasNoErrors, phoneError, shortTextError, TOO_SHORT } from '
 import { INDIA } from '@/ui/form/countries';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
-import { InstitudeSignupQueryGet } from './api';
+import { InstitudeSignupQueryGet } from '../api';
 
 const emptyForm = { instituteName: '', firstName: '', lastName: '', mobile: '', email: '', message: '' };
 

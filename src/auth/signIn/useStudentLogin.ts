@@ -13,10 +13,10 @@ import {
   passwordChangeOtpResendStudent,
   passwordChangeOtpStudent,
   verifyStudentOtp,
-} from './api';
-import { requestSession } from './requestSession';
-import { firstScreen, sentTransaction } from './rules';
-import { useResetCode } from './useResetCode';
+} from '../api';
+import { requestSession } from '../requestSession';
+import { useResetCode } from '../reset/useResetCode';
+import { firstScreen, sentTransaction } from '../rules';
 
 type Errors = { candidate?: string; password?: string; general?: string };
 

@@ -4,8 +4,8 @@ import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import type { RouteParams } from '@/core/navigation/routes';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
-import { changeIndividualPassword } from './api';
-import { passwordError } from './rules';
+import { changeIndividualPassword } from '../api';
+import { passwordError } from '../rules';
 
 /** An individual's new password, allowed by the code that was accepted before. */
 export function useResetPassword() {

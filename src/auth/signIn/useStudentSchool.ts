@@ -2,8 +2,8 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import type { Choice } from '@/ui/form/ChoiceField';
 import { useExpiring } from '@/ui/useExpiring';
-import { getStudentInstituteList } from './api';
-import { instituteChoice } from './rules';
+import { getStudentInstituteList } from '../api';
+import { instituteChoice } from '../rules';
 
 /** The schools to choose from, and the chosen one, which each visit starts without. */
 export function useStudentSchool() {

@@ -6,7 +6,7 @@ import { TextField } from '@/ui/form/TextField';
 import { MessageModal } from '@/ui/MessageModal';
 import { OtpModal } from '@/ui/otp/OtpModal';
 import { RoundedButton } from '@/ui/RoundedButton';
-import { ResetPasswordModal } from './ResetPasswordModal';
+import { ResetPasswordModal } from '../reset/ResetPasswordModal';
 import { SignInHelp } from './SignInHelp';
 import { useStudentLogin } from './useStudentLogin';
 

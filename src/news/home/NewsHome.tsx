@@ -31,7 +31,7 @@ import { useNewsHome } from './useNewsHome';
 const ROW_LENGTH = 5;
 
 /** The News tab's first screen. */
-export function Home() {
+export function NewsHome() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { session, reader, signedIn, latest, recommended, recent, publishers, categories, reload } = useNewsHome();

@@ -10,10 +10,10 @@ import { INDIA } from '@/ui/form/countries';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
-import { resendIndividualOtp, setInitializeUserFilter, verifyIndividualOtp } from './api';
-import { enterAsIndividual } from './enterAsIndividual';
-import { requestSession } from './requestSession';
-import { newsFilterId, sentTransaction } from './rules';
+import { resendIndividualOtp, setInitializeUserFilter, verifyIndividualOtp } from '../api';
+import { enterAsIndividual } from '../enterAsIndividual';
+import { requestSession } from '../requestSession';
+import { newsFilterId, sentTransaction } from '../rules';
 import { emptySignupForm, type SignupForm, signupErrors } from './signupRules';
 
 type Registration = UserDetails & { authToken?: string; transactionId?: string };

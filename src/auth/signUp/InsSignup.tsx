@@ -6,8 +6,8 @@ import { NameFields } from '@/ui/form/NameFields';
 import { PhoneField } from '@/ui/form/PhoneField';
 import { EmailField, TextField } from '@/ui/form/TextField';
 import { RoundedButton } from '@/ui/RoundedButton';
+import { LinkLine } from '../LinkLine';
 import { EnquirySentModal } from './EnquirySentModal';
-import { LinkLine } from './LinkLine';
 import { OtherSignUpCard } from './OtherSignUpCard';
 import { useInsSignup } from './useInsSignup';
 

@@ -12,11 +12,11 @@ import {
   passwordChangeOtpResendIndividual,
   resendIndividualOtp,
   verifyIndividualOtp,
-} from './api';
-import { enterAsIndividual } from './enterAsIndividual';
-import { refusalText, requestSession } from './requestSession';
-import { newsFilterId, sentTransaction } from './rules';
-import { useResetCode } from './useResetCode';
+} from '../api';
+import { enterAsIndividual } from '../enterAsIndividual';
+import { refusalText, requestSession } from '../requestSession';
+import { useResetCode } from '../reset/useResetCode';
+import { newsFilterId, sentTransaction } from '../rules';
 
 type Account = UserDetails & {
   authToken?: string;

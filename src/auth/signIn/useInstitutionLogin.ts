@@ -7,8 +7,8 @@ import { useAppDispatch } from '@/core/store';
 import { fetchUserCustomUrlData } from '@/core/store/profile';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
-import { refusalText, requestSession } from './requestSession';
-import { firstScreen, isValidEmail, passwordError } from './rules';
+import { refusalText, requestSession } from '../requestSession';
+import { firstScreen, isValidEmail, passwordError } from '../rules';
 
 type FormErrors = { email: string; password: string };
 

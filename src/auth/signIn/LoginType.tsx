@@ -4,8 +4,8 @@ import type { RouteParams } from '@/core/navigation/routes';
 import { colors } from '@/core/theme';
 import { ContactSupport } from '@/ui/ContactSupport';
 import { FormScreen } from '@/ui/form/FormScreen';
+import { LinkLine } from '../LinkLine';
 import { KindCircle } from './KindCircle';
-import { LinkLine } from './LinkLine';
 import { OrDivider } from './OrDivider';
 import { OthersHint } from './OthersHint';
 

@@ -4,8 +4,8 @@ import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
-import { changePassword, changePasswordOtpResend, otpVerify, passwordChangeOtpInstitute } from './api';
-import { isValidEmail, passwordError } from './rules';
+import { changePassword, changePasswordOtpResend, otpVerify, passwordChangeOtpInstitute } from '../api';
+import { isValidEmail, passwordError } from '../rules';
 
 function emailProblem(email: string) {
   if (!email) return 'Please enter your email';

@@ -12,7 +12,7 @@ import { PhoneField } from '@/ui/form/PhoneField';
 import { EmailField } from '@/ui/form/TextField';
 import { OtpModal } from '@/ui/otp/OtpModal';
 import { RoundedButton } from '@/ui/RoundedButton';
-import { LinkLine } from './LinkLine';
+import { LinkLine } from '../LinkLine';
 import { OtherSignUpCard } from './OtherSignUpCard';
 import { needsEmail } from './signupRules';
 import { useSignup } from './useSignup';

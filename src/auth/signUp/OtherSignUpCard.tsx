@@ -16,7 +16,7 @@ export function OtherSignUpCard({ title, subtitle, onPress }: OtherSignUpCardPro
           <AppIcon name="Next" size={12} color={colors.primaryWhite} />
         </View>
       </View>
-      <Image source={require('../../assets/images/robo.png')} resizeMode="contain" style={styles.robot} />
+      <Image source={require('../../../assets/images/robo.png')} resizeMode="contain" style={styles.robot} />
     </Touchable>
   );
 }

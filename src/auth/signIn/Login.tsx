@@ -6,9 +6,9 @@ import { PasswordField } from '@/ui/form/PasswordField';
 import { TextField } from '@/ui/form/TextField';
 import { OtpModal } from '@/ui/otp/OtpModal';
 import { RoundedButton } from '@/ui/RoundedButton';
-import { LinkLine } from './LinkLine';
+import { LinkLine } from '../LinkLine';
+import { ResetPasswordModal } from '../reset/ResetPasswordModal';
 import { OrDivider } from './OrDivider';
-import { ResetPasswordModal } from './ResetPasswordModal';
 import { SignInHelp } from './SignInHelp';
 import { useLogin } from './useLogin';
 

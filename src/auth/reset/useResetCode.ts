@@ -3,7 +3,7 @@ import type { ApiEnvelope } from '@/core/api/records';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
-import { sentTransaction } from './rules';
+import { sentTransaction } from '../rules';
 
 type SendCode = (address: string) => Promise<ApiEnvelope<string> | null | undefined>;
 

@@ -6,13 +6,13 @@ import { EmailField } from '@/ui/form/TextField';
 import { MessageModal } from '@/ui/MessageModal';
 import { OtpModal } from '@/ui/otp/OtpModal';
 import { RoundedButton } from '@/ui/RoundedButton';
-import { ForgotPasswordModal } from './ForgotPasswordModal';
-import { LinkLine } from './LinkLine';
+import { LinkLine } from '../LinkLine';
+import { ForgotPasswordModal } from '../reset/ForgotPasswordModal';
+import { PasswordChangeModal } from '../reset/PasswordChangeModal';
+import { useInstitutionReset } from '../reset/useInstitutionReset';
 import { OrDivider } from './OrDivider';
-import { PasswordChangeModal } from './PasswordChangeModal';
 import { SignInHelp } from './SignInHelp';
 import { useInstitutionLogin } from './useInstitutionLogin';
-import { useInstitutionReset } from './useInstitutionReset';
 
 /** The sign-in of an institution. */
 export function InstitutionLogin() {

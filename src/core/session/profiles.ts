@@ -1,0 +1,20 @@
+import { call } from '@/core/api/call';
+import { Apis } from '@/core/api/endpoints';
+import type { ApiEnvelope } from '@/core/api/records';
+import type { CustomUrlProfile } from '@/core/store/records';
+
+// Look-ups of an account by its custom URL, one for each kind.
+
+export const getUserDataByCustomUrl = call<
+  [profile: { type?: string; customUrl: string | undefined }],
+  ApiEnvelope<CustomUrlProfile>
+>((profile) => ({ url: Apis.GetUserDataByCustomUrl(profile), credentials: true }));
+
+export const getStudentDataByCustomUrl = call<[customUrl: string | undefined], ApiEnvelope<CustomUrlProfile>>(
+  (customUrl) => ({ url: Apis.GetStudentDataByCustomUrl(customUrl), credentials: true }),
+);
+
+export const getInstituteDataByCustomUrl = call<
+  [customUrl: string | undefined, userId: string | undefined],
+  ApiEnvelope<CustomUrlProfile>
+>((customUrl, userId) => ({ url: Apis.GetInstituteDataByCustomUrl(customUrl, userId), credentials: true }));
