@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
-import type { RouteName, RouteParams } from '@/core/navigation/routes';
+import type { Place } from '@/core/navigation/routes';
 
 /** Ways around the News tab, from a screen of any tab. */
 export function useNewsNavigation() {
@@ -9,8 +9,7 @@ export function useNewsNavigation() {
   return useMemo(
     () => ({
       /** The news home stays beneath. */
-      open: <Name extends RouteName>(screen: Name, params: RouteParams[Name]) =>
-        navigation.navigate('NewsNavigation', { screen, params, initial: false }),
+      open: (place: Place) => navigation.navigate('NewsNavigation', { ...place, initial: false }),
       goHome: () => navigation.navigate('NewsNavigation', { screen: 'CurrentAffairs', pop: true }),
     }),
     [navigation],

@@ -5,7 +5,6 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { ActiveAssessmentModal } from '@/assessment/ActiveAssessmentModal';
-import type { RouteName } from '@/core/navigation/routes';
 import { colors, fonts, isLargeScreen, normalize, verticalScale } from '@/core/theme';
 import { handleBackKey } from '@/device/backKey';
 import type { GlyphName } from '@/ui/icons/AppIcon';
@@ -49,8 +48,10 @@ export function MyTabs() {
   );
 
   /** A press on a tab returns its stack to the first screen. */
-  const openTab = (tab: 'NewsNavigation' | 'HomeNavigation' | 'Account', screen: RouteName) =>
-    onPress(() => navigation.navigate('HomeBase', { screen: tab, params: { screen, pop: true } }));
+  const openTab = (
+    tab: 'NewsNavigation' | 'HomeNavigation' | 'Account',
+    screen: 'CurrentAffairs' | 'Home' | 'Profile',
+  ) => onPress(() => navigation.navigate('HomeBase', { screen: tab, params: { screen, pop: true } }));
 
   return (
     <>

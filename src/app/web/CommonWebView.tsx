@@ -1,6 +1,6 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { RouteParams } from '@/core/navigation/routes';
+import { useParams } from '@/core/navigation/useParams';
 import { colors } from '@/core/theme';
 import { WebPage } from '@/device/WebPage';
 import { ProfileHeader } from '@/ui/ProfileHeader';
@@ -10,12 +10,7 @@ import { mayLoad } from './rules';
 import { useWebPage } from './useWebPage';
 
 export function CommonWebView() {
-  // A page may command this screen to open without an address.
-  const {
-    url = '',
-    title = '',
-    staticPage,
-  }: Partial<RouteParams['CommonWebview']> = useRoute<RouteProp<RouteParams, 'CommonWebview'>>().params ?? {};
+  const { url = '', title = '', staticPage } = useParams('CommonWebview');
   const isFocused = useIsFocused();
   const { loading, handleLoadEnd, handleMessage, goBack } = useWebPage(url);
 

@@ -1,6 +1,6 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import type { RouteParams } from '@/core/navigation/routes';
+import { useParams } from '@/core/navigation/useParams';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { openAddress } from '@/device/openAddress';
 import { appWindow } from '@/device/window';
@@ -12,7 +12,7 @@ import { webAppAddress } from './rules';
 /** Stands in for a page that only the web app has. */
 export function OpenFromWeb() {
   const navigation = useNavigation();
-  const title = useRoute<RouteProp<RouteParams, 'OpenFromWeb'>>().params?.title ?? '';
+  const { title = '' } = useParams('OpenFromWeb');
   const openBrowser = () => openAddress(webAppAddress(title));
 
   return (

@@ -1,7 +1,7 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
-import type { RouteParams } from '@/core/navigation/routes';
+import { useParams } from '@/core/navigation/useParams';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
 import { changeIndividualPassword } from '../api';
@@ -10,7 +10,7 @@ import { passwordError } from '../rules';
 /** An individual's new password, allowed by the code that was accepted before. */
 export function useResetPassword() {
   // A page that is loaded anew has lost it; the backend then refuses, and says so.
-  const transactionId = useRoute<RouteProp<RouteParams, 'ResetPassword'>>().params?.transactionId ?? '';
+  const { transactionId = '' } = useParams('ResetPassword');
   const [password, setPassword] = useState('');
   const [problem, setProblem] = useExpiring('');
   const [refusal, setRefusal] = useExpiring('', 2000);

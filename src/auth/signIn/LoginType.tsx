@@ -1,6 +1,6 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { RouteParams } from '@/core/navigation/routes';
+import { useParams } from '@/core/navigation/useParams';
 import { colors } from '@/core/theme';
 import { ContactSupport } from '@/ui/ContactSupport';
 import { FormScreen } from '@/ui/form/FormScreen';
@@ -12,8 +12,7 @@ import { OthersHint } from './OthersHint';
 /** Asks which kind of account signs in. */
 export function LoginType() {
   const navigation = useNavigation();
-  const { header, filter }: Partial<RouteParams['loginType']> =
-    useRoute<RouteProp<RouteParams, 'loginType'>>().params ?? {};
+  const { header, filter } = useParams('loginType');
 
   const goBack = () =>
     filter && navigation.canGoBack() ? navigation.goBack() : navigation.navigate('entry', undefined, { pop: true });

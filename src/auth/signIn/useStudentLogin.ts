@@ -1,8 +1,8 @@
-import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Apis } from '@/core/api/endpoints';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
-import type { RouteParams } from '@/core/navigation/routes';
+import { useParams } from '@/core/navigation/useParams';
 import { auth_service, type UserDetails } from '@/core/session';
 import { getUniqueId } from '@/device/deviceInfo';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
@@ -23,8 +23,7 @@ type Errors = { candidate?: string; password?: string; general?: string };
 /** The sign-in of a student at one school, and a forgotten password, which the backend sends. */
 export function useStudentLogin() {
   const navigation = useNavigation();
-  const { institudeId = '', institudeName = '' }: Partial<RouteParams['studentLogin']> =
-    useRoute<RouteProp<RouteParams, 'studentLogin'>>().params ?? {};
+  const { institudeId = '', institudeName = '' } = useParams('studentLogin');
   const [candidateId, setCandidateId] = useState('');
   const [zentRoviaId, setZentRoviaId] = useState('');
   const [password, setPassword] = useState('');

@@ -1,7 +1,7 @@
-import { type RouteProp, useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { SOMETHING_WENT_WRONG, statusEnum } from '@/core/constants';
-import type { RouteParams } from '@/core/navigation/routes';
+import { useParams } from '@/core/navigation/useParams';
 import { emailError, hasNoErrors, phoneError, shortTextError, TOO_SHORT } from '@/core/text/formRules';
 import { INDIA } from '@/ui/form/countries';
 import { useExpiring } from '@/ui/useExpiring';
@@ -23,7 +23,7 @@ const errorsOf = (form: typeof emptyForm) => ({
 
 export function useInsSignup() {
   // An invitation brings the address along.
-  const invited = useRoute<RouteProp<RouteParams, 'InsSignupDeeplink'>>().params?.email ?? '';
+  const invited = useParams('InsSignupDeeplink').email ?? '';
   const [form, setForm] = useState(emptyForm);
   const [errors, setErrors] = useExpiring<Partial<ReturnType<typeof errorsOf>>>({}, 2000);
   const [refusal, setRefusal] = useExpiring('', 2000);

@@ -1,9 +1,9 @@
-import { type RouteProp, useFocusEffect, useNavigation, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { Apis } from '@/core/api/endpoints';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
-import type { RouteParams } from '@/core/navigation/routes';
+import { useParams } from '@/core/navigation/useParams';
 import { auth_service, type UserDetails } from '@/core/session';
 import { hasNoErrors } from '@/core/text/formRules';
 import { INDIA } from '@/ui/form/countries';
@@ -21,7 +21,7 @@ type Registration = UserDetails & { authToken?: string; transactionId?: string }
 export function useSignup() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<RouteParams, 'Signup'>>();
+  const { cards, screen } = useParams('Signup');
   const [form, setForm] = useState(emptySignupForm);
   const [country, setCountry] = useState(INDIA);
   const [errors, setErrors] = useExpiring<Partial<ReturnType<typeof signupErrors>>>({});
@@ -29,7 +29,7 @@ export function useSignup() {
   const { busy, run } = useTask(() => setRegistrationError(SOMETHING_WENT_WRONG));
   const [registered, setRegistered] = useState<{ user: UserDetails; refreshToken: string }>();
 
-  const keepsForm = params?.screen === 'terms';
+  const keepsForm = screen === 'terms';
   useFocusEffect(
     useCallback(() => {
       if (!keepsForm) setForm(emptySignupForm);
@@ -92,8 +92,6 @@ export function useSignup() {
       navigation.navigate(text);
     },
     goBack: () =>
-      params?.cards && navigation.canGoBack()
-        ? navigation.goBack()
-        : navigation.navigate('Login', undefined, { pop: true }),
+      cards && navigation.canGoBack() ? navigation.goBack() : navigation.navigate('Login', undefined, { pop: true }),
   };
 }

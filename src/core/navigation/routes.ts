@@ -1,7 +1,7 @@
 import type { NewsArticle, QuizCard } from '@/core/store/records';
 
-/** Routes whose parameters no screen has fixed yet; a screen that reads some moves its route to RouteParams. */
-type OtherRoute =
+/** Routes whose screens take no parameters. */
+type PlainRoute =
   | 'Landing'
   | 'RequestCallback'
   | 'entry'
@@ -10,6 +10,25 @@ type OtherRoute =
   | 'StudentSchool'
   | 'Splash'
   | 'InstitutionSplit'
+  | 'ContactUs'
+  | 'CurrentAffairs'
+  | 'NewsListScreen'
+  | 'LatestListScreen'
+  | 'RecentListScreen'
+  | 'RecomendedListScreen'
+  | 'PublisherListScreen'
+  | 'AuthorListScreen'
+  | 'ForYouListScreen'
+  | 'AuthorDetails'
+  | 'Notification'
+  | 'Search'
+  | 'Decks'
+  | 'CategoryList'
+  | 'Profile'
+  | 'SavedItem';
+
+/** Routes whose screens are still to come: each moves to the others with the parameters that its screen reads. */
+type OtherRoute =
   | 'FlashcardDetails'
   | 'CommunityLibraryUnauth'
   | 'CommunityDetailsUnauth'
@@ -23,7 +42,6 @@ type OtherRoute =
   | 'BandroCategory'
   | 'BandroList'
   | 'BandroDetails'
-  | 'ContactUs'
   | 'QuizDetails'
   | 'QuizResult'
   | 'Home'
@@ -32,22 +50,8 @@ type OtherRoute =
   | 'ViewMore'
   | 'ForumView'
   | 'GlobalCommunity'
-  | 'CurrentAffairs'
-  | 'NewsListScreen'
-  | 'LatestListScreen'
-  | 'RecentListScreen'
-  | 'RecomendedListScreen'
-  | 'PublisherListScreen'
-  | 'AuthorListScreen'
-  | 'ForYouListScreen'
-  | 'AuthorDetails'
-  | 'Notification'
-  | 'Search'
-  | 'Decks'
   | 'QuizCategoryEdit'
-  | 'CategoryList'
   | 'Murmo'
-  | 'Profile'
   | 'EditProfile'
   | 'InstitudeProfileEdit'
   | 'StudentProfileEdit'
@@ -90,7 +94,6 @@ type OtherRoute =
   | 'FacultyQuestions'
   | 'McqAttempt'
   | 'AssessmentQuestionLibrary'
-  | 'SavedItem'
   | 'PendingApproval'
   | 'ApprovalHistory'
   | 'ReportedPosts'
@@ -114,8 +117,10 @@ type OtherRoute =
   | 'SchoolMagzineConfig'
   | 'SavedMagazine';
 
-/** A route that holds others is opened together with one of them; `initial: false` keeps its first screen beneath. */
-type NestedParams = { screen: RouteName; params?: object; initial?: boolean; pop?: boolean } | undefined;
+/** A screen inside a route that holds several; `initial: false` keeps the route's first screen beneath. */
+export type Place = {
+  [Name in RouteName]: { screen: Name; params?: RouteParams[Name]; initial?: boolean; pop?: boolean };
+}[RouteName];
 
 /** The screen that opened an article, for the way back. */
 export type NewsPage =
@@ -136,10 +141,10 @@ type AudioListParams = {
 
 /** Every route of the app with its parameters. A name reaches the nearest stack that knows it. */
 export type RouteParams = {
-  HomeBase: NestedParams;
-  NewsNavigation: NestedParams;
-  HomeNavigation: NestedParams;
-  Account: NestedParams;
+  HomeBase: Place | undefined;
+  NewsNavigation: Place | undefined;
+  HomeNavigation: Place | undefined;
+  Account: Place | undefined;
   /** `staticPage` shows the page without its title. */
   CommonWebview: { url: string; title: string; staticPage?: boolean };
   OpenFromWeb: { title: string } | undefined;
@@ -171,7 +176,7 @@ export type RouteParams = {
   QuizSelection: { isEligible: boolean };
   /** An institution's invitation: the enquiry form with the e-mail filled in. */
   InsSignupDeeplink: { email: string; code: string };
-} & { [Name in OtherRoute]: object | undefined };
+} & { [Name in PlainRoute]: undefined } & { [Name in OtherRoute]: object | undefined };
 
 export type RouteName = keyof RouteParams;
 

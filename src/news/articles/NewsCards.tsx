@@ -34,7 +34,7 @@ export const NewsCards = memo(function NewsCards({ item, newsData, page, signedI
 
   const press = () => {
     recordView(item);
-    open('NewsDetails', { item, newsData, page });
+    open({ screen: 'NewsDetails', params: { item, newsData, page } });
   };
 
   return (

@@ -1,6 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text } from 'react-native';
-import type { RouteParams } from '@/core/navigation/routes';
+import { useParams } from '@/core/navigation/useParams';
+import type { QuizCard } from '@/core/store/records';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { Notice } from '@/ui/Notice';
@@ -14,12 +14,12 @@ import { useAudioTracks } from './useAudioTracks';
 import { useLeavePlayer } from './useLeavePlayer';
 import { useMinimumRead } from './useMinimumRead';
 
-const nothing: NonNullable<RouteParams['newsAudioList']> = { data: [], min: '', quizEligibility: false };
+const noArticles: readonly QuizCard[] = [];
 
 /** Reads a list of articles aloud. */
 export function NewsAudioList() {
-  const { params } = useRoute<RouteProp<RouteParams, 'newsAudioList'>>();
-  const { data, quizData, min, quizEligibility } = params ?? nothing;
+  const params = useParams('newsAudioList');
+  const { data = noArticles, quizData, min = '', quizEligibility = false } = params;
   const { track, place, count, isFirst, isLast, readCount } = useAudioTracks(data, quizData);
   const prompt = useMinimumRead(readCount, { min, quizEligibility });
   const { leaving, leave } = useLeavePlayer(params);

@@ -8,7 +8,7 @@ import { useTask } from '@/ui/useTask';
 import { readListenerId } from './listener';
 
 /** The way back: to the daily quiz, loaded anew, when the player was opened from there. */
-export function useLeavePlayer(params: RouteParams['newsAudioList']) {
+export function useLeavePlayer({ data, backNew, switchNew }: Partial<NonNullable<RouteParams['newsAudioList']>>) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { busy, run } = useTask(() =>
@@ -22,7 +22,7 @@ export function useLeavePlayer(params: RouteParams['newsAudioList']) {
     dispatch(quizSessionFetched(quiz));
     const quizNews = {
       screen: 'QuizNews',
-      params: { newsItemId: '', switchNew: params?.switchNew },
+      params: { newsItemId: '', switchNew },
       pop: true,
     } as const;
     navigation.navigate('HomeBase', { screen: 'NewsNavigation', params: quizNews }, { pop: true });
@@ -30,6 +30,6 @@ export function useLeavePlayer(params: RouteParams['newsAudioList']) {
 
   return {
     leaving: busy,
-    leave: () => (!params || params.backNew ? navigation.goBack() : run(returnToQuiz)),
+    leave: () => (!data || backNew ? navigation.goBack() : run(returnToQuiz)),
   };
 }

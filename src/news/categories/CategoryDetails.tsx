@@ -1,6 +1,6 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { RouteParams } from '@/core/navigation/routes';
+import { useParams } from '@/core/navigation/useParams';
 import { colors } from '@/core/theme';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
@@ -13,7 +13,7 @@ import { useCategoryNews } from './useCategoryNews';
 /** The news of one category. */
 export function CategoryDetails() {
   const navigation = useNavigation();
-  const { name = '', userId = null } = useRoute<RouteProp<RouteParams, 'CategoryDetails'>>().params ?? {};
+  const { name = '', userId = null } = useParams('CategoryDetails');
   const { articles, loading, failed, reload, publishers, ticks, narrow } = useCategoryNews(name, userId);
   const audio = useCategoryAudio(name, userId);
 

@@ -14,7 +14,7 @@ type CategoryTileProps = {
 /** A news category, which opens its news. */
 export function CategoryTile({ title, userId }: CategoryTileProps) {
   const { open } = useNewsNavigation();
-  const press = () => open('CategoryDetails', { name: title, userId });
+  const press = () => open({ screen: 'CategoryDetails', params: { name: title, userId } });
 
   return (
     <Touchable accessibilityLabel={title} onPress={press} style={styles.tile}>

@@ -24,7 +24,7 @@ export function DeckCard({ data: { name, Images } }: { data: Deck }) {
       if (!newsData[0]) throw new Error('No articles in the deck');
       // Whoever has left meanwhile is not called back.
       if (!navigation.isFocused()) return;
-      open('NewsDetails', { item: newsData[0], newsData, page: 'deck' });
+      open({ screen: 'NewsDetails', params: { item: newsData[0], newsData, page: 'deck' } });
     });
 
   return (

@@ -1,5 +1,5 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import type { RouteParams } from '@/core/navigation/routes';
+import { useNavigation } from '@react-navigation/native';
+import { useParams } from '@/core/navigation/useParams';
 import { useSession } from '@/core/session/useSession';
 import { useAppDispatch } from '@/core/store';
 import { setPublicationName } from '@/core/store/newsFilter';
@@ -11,7 +11,7 @@ import { useMayDiscuss } from './useMayDiscuss';
 
 /** An article, and after it those of the list that it was opened from. */
 export function NewsDetails() {
-  const { params = {} } = useRoute<RouteProp<RouteParams, 'NewsDetails'>>();
+  const params = useParams('NewsDetails');
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const session = useSession();
@@ -19,15 +19,15 @@ export function NewsDetails() {
   const mayDiscuss = useMayDiscuss(session);
 
   const back = () => {
-    const place = backPlace(params);
-    if (place === 'previous') return navigation.goBack();
-    const { tab, ...inside } = place;
+    const target = backPlace(params);
+    if (target === 'previous') return navigation.goBack();
+    const { tab, place } = target;
     const { name, publicationUrl = null } = params.item ?? {};
     // The publisher of another article may have been opened since.
     if (params.list && name) dispatch(setPublicationName({ title: name, imageUrl: publicationUrl }));
     // Not left behind in the news' own tab.
     if (tab !== 'NewsNavigation') navigation.goBack();
-    navigation.navigate(tab, { ...inside, pop: true });
+    navigation.navigate(tab, { ...place, pop: true });
   };
 
   return (

@@ -1,24 +1,26 @@
-import type { NewsPage, RouteName, RouteParams } from '@/core/navigation/routes';
+import type { NewsPage, Place, RouteParams } from '@/core/navigation/routes';
 
-type Place = { tab: 'NewsNavigation' | 'Account'; screen: RouteName; params?: object };
+type BackPlace = { tab: 'NewsNavigation' | 'Account'; place: Place };
 
-const inNews = (screen: RouteName): Place => ({ tab: 'NewsNavigation', screen });
-const inAccount = (screen: RouteName): Place => ({ tab: 'Account', screen });
+const inNews = (place: Place): BackPlace => ({ tab: 'NewsNavigation', place });
+const inAccount = (place: Place): BackPlace => ({ tab: 'Account', place });
 
-const places: Record<NewsPage, Place | 'previous'> = {
-  home: inNews('CurrentAffairs'),
-  latest: inNews('LatestListScreen'),
-  trending: inNews('NewsListScreen'),
-  recent: inNews('RecentListScreen'),
-  recomended: inNews('RecomendedListScreen'),
-  deck: inNews('Decks'),
-  save: inAccount('SavedItem'),
-  newsletterDetails: inAccount('Newsletter'),
+const places: Record<NewsPage, BackPlace | 'previous'> = {
+  home: inNews({ screen: 'CurrentAffairs' }),
+  latest: inNews({ screen: 'LatestListScreen' }),
+  trending: inNews({ screen: 'NewsListScreen' }),
+  recent: inNews({ screen: 'RecentListScreen' }),
+  recomended: inNews({ screen: 'RecomendedListScreen' }),
+  deck: inNews({ screen: 'Decks' }),
+  save: inAccount({ screen: 'SavedItem' }),
+  newsletterDetails: inAccount({ screen: 'Newsletter' }),
   categoryDetails: 'previous',
 };
 
 /** Where an article's back button leads; "previous" is the screen beneath. */
 export function backPlace({ item, list, page = 'home' }: NonNullable<RouteParams['NewsDetails']>) {
-  if (list) return { ...inNews('PublicationDetails'), params: { name: item?.name, imageUrl: item?.publicationUrl } };
+  if (list) {
+    return inNews({ screen: 'PublicationDetails', params: { name: item?.name, imageUrl: item?.publicationUrl } });
+  }
   return places[page];
 }

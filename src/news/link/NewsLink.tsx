@@ -1,7 +1,7 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { RouteParams } from '@/core/navigation/routes';
+import { useParams } from '@/core/navigation/useParams';
 import { colors, fonts, size } from '@/core/theme';
 import { rememberFocus } from '@/device/focus';
 import { openAddress } from '@/device/openAddress';
@@ -14,8 +14,7 @@ import { MenuItem } from './MenuItem';
 
 /** An article on its publisher's own site, without leaving the app. */
 export function NewsLink() {
-  const { url = '', slug = '' }: Partial<RouteParams['LinkView']> =
-    useRoute<RouteProp<RouteParams, 'LinkView'>>().params ?? {};
+  const { url = '', slug = '' } = useParams('LinkView');
   const navigation = useNavigation();
   const [menuOpen, setMenuOpen] = useState(false);
 

@@ -27,7 +27,7 @@ export function NewsCardsDetails({ item, newsData, signedIn }: NewsCardsDetailsP
 
   const press = () => {
     recordView(item, 'LIKE', storedUser);
-    open('NewsDetails', { item, newsData, list: true });
+    open({ screen: 'NewsDetails', params: { item, newsData, list: true } });
   };
 
   return (

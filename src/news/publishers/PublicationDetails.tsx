@@ -1,6 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import type { RouteParams } from '@/core/navigation/routes';
+import { useParams } from '@/core/navigation/useParams';
 import { colors, verticalModerateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { BACK_BUTTON_SIZE, BackButton } from '@/ui/BackButton';
@@ -15,7 +14,7 @@ import { usePublicationNews } from './usePublicationNews';
 /** The news of one publisher. */
 export function PublicationDetails() {
   const { goHome } = useNewsNavigation();
-  const { name, imageUrl } = useRoute<RouteProp<RouteParams, 'PublicationDetails'>>().params ?? {};
+  const { name, imageUrl } = useParams('PublicationDetails');
   const { articles, loading, failed, reload, signedIn, categories, ticks, narrow } = usePublicationNews();
 
   return (

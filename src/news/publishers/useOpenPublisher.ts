@@ -11,6 +11,6 @@ export function useOpenPublisher() {
   return (publisher: Publication) => {
     // The screen reads from the store whose news it shows.
     dispatch(setPublicationName(publisher));
-    open('PublicationDetails', { name: publisher.title, imageUrl: publisher.imageUrl });
+    open({ screen: 'PublicationDetails', params: { name: publisher.title, imageUrl: publisher.imageUrl } });
   };
 }

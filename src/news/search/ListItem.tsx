@@ -14,7 +14,7 @@ export function ListItem({ item, data }: { item: NewsArticle; data: readonly New
 
   const press = () => {
     recordView(item, 'LIKE', newsReader);
-    open('NewsDetails', { item, newsData: data });
+    open({ screen: 'NewsDetails', params: { item, newsData: data } });
   };
 
   return (

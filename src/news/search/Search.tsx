@@ -20,7 +20,7 @@ export function Search() {
   const search = (token: string) => {
     setText(token);
     recent.saveSearch(token);
-    open('SearchList', { title: token });
+    open({ screen: 'SearchList', params: { title: token } });
   };
   const searchTyped = () => {
     if (text.trim()) search(text.trim());

@@ -1,7 +1,7 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { RouteParams } from '@/core/navigation/routes';
+import { useParams } from '@/core/navigation/useParams';
 import { newsReaderId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { articleId } from '@/core/store/records';
@@ -22,8 +22,8 @@ type Tab = keyof typeof tabs;
 /** What was found for a title. */
 export function SearchList() {
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<RouteParams, 'SearchList'>>();
-  const [title, setTitle] = useState(params.title);
+  const params = useParams('SearchList');
+  const [title, setTitle] = useState(params.title ?? '');
   const [activeTab, setActiveTab] = useState<Tab>('news');
   const { articles, topics } = useSearchResults(title);
   const session = useSession();
