@@ -3,11 +3,19 @@ import { refuse } from './replies';
 
 export type Fields = Partial<Record<string, string>>;
 
-/** The texts and numbers of a request's JSON record, all as text. */
-export async function readFields(context: Context): Promise<Fields> {
+/** A request's whole JSON record, with the lists and records in it. */
+export async function readRecord(context: Context): Promise<Record<string, unknown>> {
   if (!context.req.header('content-type')?.startsWith('application/json')) refuse(415, 'JSON is expected');
   const sent: unknown = await context.req.json().catch(() => refuse(400, 'The request is not JSON'));
-  const filled = Object.entries(sent ?? {}).filter(([, value]) => ['string', 'number'].includes(typeof value));
+  const isRecord = typeof sent === 'object' && sent !== null && !Array.isArray(sent);
+  return isRecord ? { ...sent } : refuse(400, 'A record is expected');
+}
+
+/** Its texts and numbers, all as text. */
+export async function readFields(context: Context): Promise<Fields> {
+  const filled = Object.entries(await readRecord(context)).filter(([, value]) =>
+    ['string', 'number'].includes(typeof value),
+  );
   return Object.fromEntries(filled.map(([name, value]) => [name, String(value)]));
 }
 

@@ -2,7 +2,7 @@ import type { Context, Hono } from 'hono';
 import { stories } from '../data/news';
 import { publishers } from '../data/news/publishers';
 import { refuse } from '../replies';
-import { readFields, required } from '../requests';
+import { readFields, readRecord, required } from '../requests';
 import { type FindReader, isVisitor, type Reader } from './readers';
 import { answer } from './replies';
 
@@ -71,9 +71,9 @@ export function addFilters(app: Hono, findReader: FindReader) {
 }
 
 async function readChoice(context: Context, findReader: FindReader) {
-  const { userId } = await readFields(context);
+  const sent = await readRecord(context);
+  const userId = String(sent.userId ?? '');
   if (isVisitor(userId)) refuse(400, 'userId is missing');
-  const sent: Record<string, unknown> = await context.req.json();
   return { reader: findReader(userId), sent };
 }
 

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { refuse } from '../replies';
-import { readFields, required } from '../requests';
+import { readFields, readRecord, required } from '../requests';
 import type { Article } from './articles';
 import { inCategories, topTenWithAudio } from './lists';
 import type { FindReader } from './readers';
@@ -43,8 +43,8 @@ export function addQuiz(app: Hono, articles: Article[], findReader: FindReader) 
   );
 
   app.post('/recommend/recommended/audio-update/', async (context) => {
-    const reader = findReader(required((await readFields(context)).userId, 'userId'));
-    const { status }: { status?: unknown } = await context.req.json();
+    const { userId, status } = await readRecord(context);
+    const reader = findReader(required(String(userId ?? ''), 'userId'));
     reader.listens = typeof status === 'boolean' ? status : refuse(400, 'status is neither true nor false');
     return answer(context, 'Successful');
   });

@@ -10,6 +10,7 @@ async function endSession() {
   await auth_service.removeSessionId();
   await auth_service.removeActiveAssessStatus();
   await auth_service.removeAuthToken();
+  await auth_service.forgetAccount();
   setTimeout(resetToLanding, RESET_DELAY);
 }
 

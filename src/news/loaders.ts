@@ -1,7 +1,7 @@
-import { call } from '@/core/api/call';
+import { ask } from '@/core/api/ask';
+import type { ServiceRequest } from '@/core/api/call';
+import { readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { RecommendationReply } from '@/core/api/records';
-import { dataOf, usableReply } from '@/core/api/usableReply';
 import {
   fetchCategoryNewsFailure,
   fetchCategoryNewsRequest,
@@ -18,18 +18,11 @@ import {
   savedArticleList,
   savedPublicationList,
 } from '@/core/store/newsLists';
-import type { NewsArticle, Publication } from '@/core/store/records';
+import { readArticles, readPublications } from '@/core/store/records';
 import type { ReaderId } from './api';
 
-type Request = { url: string; credentials?: boolean };
-
-/** Asks for one list; whatever is no list of its own counts as a failure. */
-function ask<Arguments extends unknown[], Item>(requestOf: (...values: Arguments) => Request) {
-  const send = call<Arguments, RecommendationReply<Item[]>>(requestOf, { acceptedOnly: true, unanswered: 'throws' });
-  return async (...values: Arguments) => usableReply(await send(...values)).data;
-}
-
-const articles = ask<[ReaderId], NewsArticle>;
+const articles = (requestOf: (userId: ReaderId) => ServiceRequest) => ask(requestOf, readArticles);
+const publishers = (requestOf: (userId: ReaderId) => ServiceRequest) => ask(requestOf, readPublications);
 
 /** Each takes the id of the reader; a visitor's is null. */
 export const fetchRecomendedData = createLoader(
@@ -59,12 +52,12 @@ export const savedItemData = createLoader(
 );
 
 export const publicationData = createLoader(
-  ask<[ReaderId], Publication>((userId) => ({ url: Apis.MLGetPublication({ userId, eventType: 'PUBLISHER' }) })),
+  publishers((userId) => ({ url: Apis.MLGetPublication({ userId, eventType: 'PUBLISHER' }) })),
   publicationList,
 );
 
 export const savedPublicationData = createLoader(
-  ask<[ReaderId], Publication>((userId) => ({ url: Apis.MLGetSavedPublication({ userId, page: 0, size: 100 }) })),
+  publishers((userId) => ({ url: Apis.MLGetSavedPublication({ userId, page: 0, size: 100 }) })),
   savedPublicationList,
 );
 
@@ -77,15 +70,18 @@ type PublicationNewsQuery = {
 
 /** The news of one publisher. */
 export const PublicationWiseData = createLoader(
-  ask<[PublicationNewsQuery], NewsArticle>(({ publication, userId, categories }) => ({
-    url: Apis.MLGetPublicationWiseData({
-      publication,
-      categories: categories || null,
-      page: 0,
-      size: 100,
-      userId: userId || null,
+  ask(
+    ({ publication, userId, categories }: PublicationNewsQuery) => ({
+      url: Apis.MLGetPublicationWiseData({
+        publication,
+        categories: categories || null,
+        page: 0,
+        size: 100,
+        userId: userId || null,
+      }),
     }),
-  })),
+    readArticles,
+  ),
   publicationWiseList,
 );
 
@@ -96,17 +92,16 @@ type CategoryNewsQuery = {
   publishers?: string;
 };
 
-const getCategoryWiseNews = call<[CategoryNewsQuery], RecommendationReply<{ data?: NewsArticle[] }>>(
-  ({ userId, category, publishers }) => ({
-    url: Apis.GetCategoryWiseNews({ userId, category, publishers }),
-    credentials: true,
-  }),
-  { acceptedOnly: true, unanswered: 'throws' },
-);
-
 /** The news of one category. */
 export const fetchCategoryNews = createLoader(
-  async (query: CategoryNewsQuery) => dataOf(await getCategoryWiseNews(query))?.data,
+  ask(
+    ({ userId, category, publishers }: CategoryNewsQuery) => ({
+      url: Apis.GetCategoryWiseNews({ userId, category, publishers }),
+      credentials: true,
+    }),
+    // The list lies one level deeper than elsewhere.
+    (contents) => readArticles(readRecord<{ data?: unknown }>(contents)?.data),
+  ),
   {
     request: fetchCategoryNewsRequest,
     success: fetchCategoryNewsSuccess,

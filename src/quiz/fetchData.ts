@@ -2,7 +2,7 @@ import { describeFailure } from '@/core/api/describeFailure';
 import { recommend } from '@/core/api/endpoints/address';
 import { plainCall } from '@/core/api/plainCall';
 import { auth_service } from '@/core/session';
-import type { QuizSession } from '@/core/store/records';
+import { type QuizSession, readArticles } from '@/core/store/records';
 
 const dailyQuiz = recommend(
   '/users/userwise-quiz?userId={userId}&date={date}&page={page}&size={size}&sessionId={sessionId}',
@@ -20,7 +20,7 @@ export async function fetchData(
     const { reply } = await plainCall<QuizSession | null>(dailyQuiz({ userId, date, page, size, sessionId }));
     if (!Array.isArray(reply?.data)) return null;
     if (!sessionId) await auth_service.setSessionId(reply.session_id);
-    return reply;
+    return { ...reply, data: readArticles(reply.data) };
   } catch (problem) {
     console.warn('Daily quiz not loaded:', describeFailure(problem));
     return null;

@@ -2,7 +2,7 @@ import type { AxiosResponse } from 'axios';
 import { client } from './client';
 import { describeFailure } from './describeFailure';
 
-type ServiceRequest = {
+export type ServiceRequest = {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   url: string;
   body?: unknown;

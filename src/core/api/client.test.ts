@@ -1,4 +1,5 @@
 import { createCipheriv } from 'node:crypto';
+import { TIME_LIMIT } from '@/core/constants';
 import { sessionExpiry } from '@/core/session/sessionExpiry';
 import { sessionStore } from '@/core/session/sessionStore';
 import { settings } from '@/core/settings';
@@ -18,7 +19,7 @@ const backend = {
   renewals: 0,
   /** What the renewal gives instead of a new token. */
   renewalReply: '',
-  duringRenewal: async () => {},
+  duringRenewal: async (_: Request) => {},
   requests: [] as (string | null)[],
 };
 
@@ -30,7 +31,7 @@ function encrypted(record: object) {
 async function answer(request: Request) {
   if (request.url === Apis.UserRenewToken) {
     backend.renewals++;
-    await backend.duringRenewal();
+    await backend.duringRenewal(request);
     if (backend.renewalReply) return new Response(backend.renewalReply);
     const sent = new URLSearchParams(await request.text()).get('refreshToken');
     if (sent !== backend.refreshToken) return Response.json({ statusCode: 401 });
@@ -147,6 +148,16 @@ test('a request refused after another user has signed in is not repeated in that
   await sessionStore.setSessionData({ userId: '8' }, 'refresh+7/=');
   expect(await request).toEqual({ statusCode: 401, message: 'refused 1' });
   expect(backend.renewals).toBe(0);
+});
+
+test('a renewal without any answer is given up after a time', async () => {
+  jest.useFakeTimers();
+  backend.duringRenewal = ({ signal }) =>
+    new Promise((_, reject) => signal.addEventListener('abort', () => reject(new Error('Aborted'))));
+  const reply = getNews(1);
+  await jest.advanceTimersByTimeAsync(TIME_LIMIT);
+  expect(await reply).toBeUndefined();
+  jest.useRealTimers();
 });
 
 test('a request without the bearer token is answered, refused or not, and renews nothing', async () => {

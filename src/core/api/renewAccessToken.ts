@@ -2,6 +2,7 @@ import { sessionExpiry } from '@/core/session/sessionExpiry';
 import { sessionStore } from '@/core/session/sessionStore';
 import { describeFailure } from './describeFailure';
 import { Apis } from './endpoints';
+import { plainCall } from './plainCall';
 import type { ApiEnvelope } from './records';
 
 /** Turns the session's refresh token into a new access token and keeps it. Gives null when there is none to be had. */
@@ -18,13 +19,13 @@ export async function renewAccessToken(session: number): Promise<string | null> 
   }
 
   try {
-    const response = await fetch(Apis.UserRenewToken, {
+    const { reply } = await plainCall<ApiEnvelope<string>>(Apis.UserRenewToken, {
       method: 'POST',
       headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
       credentials: 'include',
       body: `refreshToken=${encodeURIComponent(refreshToken)}`,
     });
-    const { statusCode, body }: ApiEnvelope<string> = await response.json();
+    const { statusCode, body } = reply ?? {};
     if (statusCode === 200 && body) return (await sessionStore.keepAccessToken(body, refreshToken)) ? body : null;
     if (statusCode === 401) reportExpiry();
   } catch (problem) {

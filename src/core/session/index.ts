@@ -4,7 +4,7 @@ import { Apis } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { updateTopics } from '@/core/push/topics';
 import { sessionStore } from './sessionStore';
-import { startSession } from './startSession';
+import { forgetAccount, startSession } from './startSession';
 
 export * from './identity';
 export * from './readers';
@@ -14,6 +14,7 @@ export type { UserDetails } from './records';
 export const auth_service = {
   ...sessionStore,
   setSessionData: startSession,
+  forgetAccount,
   async clearData() {
     await sessionStore.clearData();
     queryClient.clear();

@@ -39,6 +39,8 @@ export const sessionStore = {
     inTurn(async () => {
       // Nothing of whoever was signed in before may speak for this user, even if a write below fails.
       await removeSession();
+      await secureStorage.removeItem('authToken');
+      await storage.removeItem('activeAssessStatus');
       await storage.setItem('userData', JSON.stringify(user));
       await secureStorage.setItem('refreshToken', refreshToken);
     }),

@@ -4,22 +4,31 @@ import { useCallback, useState } from 'react';
 import { describeFailure } from '@/core/api/describeFailure';
 import { readSession, type Session } from './readers';
 
-/** Who is signed in, read anew at each visit of the screen; nothing until it is known. */
-export function useSession() {
+const nothing = () => {};
+
+/**
+ * Who is signed in, read anew at each visit of the screen; nothing until it is known.
+ * `onVisit` loads what the screen shows: it is told who is there now, never who was there at the visit before.
+ */
+export function useSession(onVisit: (session: Session) => void = nothing) {
   const [session, setSession] = useState<Session>();
 
   useFocusEffect(
     useCallback(() => {
       let left = false;
       readSession().then(
-        // The same record while nothing has changed, or whatever depends on it would be loaded twice.
-        (found) => left || setSession((known) => replaceEqualDeep(known, found)),
+        (found) => {
+          if (left) return;
+          // The same record while nothing has changed, or whatever depends on it would be loaded twice.
+          setSession((known) => replaceEqualDeep(known, found));
+          onVisit(found);
+        },
         (problem) => console.warn('Session not read:', describeFailure(problem)),
       );
       return () => {
         left = true;
       };
-    }, []),
+    }, [onVisit]),
   );
 
   return session;

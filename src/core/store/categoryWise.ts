@@ -1,5 +1,5 @@
-import { createAction, createReducer, type Draft } from '@reduxjs/toolkit';
-import { addSavedMarks, type NewsListState } from './newsLists';
+import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { NewsListState } from './newsLists';
 import type { NewsArticle } from './records';
 
 export const FETCH_CATEGORY_NEWS_REQUEST = 'FETCH_CATEGORY_NEWS_REQUEST';
@@ -8,7 +8,7 @@ export const FETCH_CATEGORY_NEWS_FAILURE = 'FETCH_CATEGORY_NEWS_FAILURE';
 export const SET_SELECTED_CATEGORY = 'SET_SELECTED_CATEGORY';
 
 export const fetchCategoryNewsRequest = createAction(FETCH_CATEGORY_NEWS_REQUEST);
-export const fetchCategoryNewsSuccess = createAction<NewsArticle[] | undefined>(FETCH_CATEGORY_NEWS_SUCCESS);
+export const fetchCategoryNewsSuccess = createAction<NewsArticle[]>(FETCH_CATEGORY_NEWS_SUCCESS);
 export const fetchCategoryNewsFailure = createAction<string>(FETCH_CATEGORY_NEWS_FAILURE);
 export const removeCategoryNews = createAction('REMOVE_CATEGORY_NEWS');
 export const setSelectedCategory = createAction<string>(SET_SELECTED_CATEGORY);
@@ -18,12 +18,12 @@ type CategoryWiseState = NewsListState<NewsArticle> & { selectedCategory: string
 const initial: CategoryWiseState = { data: [], loading: false, error: null, selectedCategory: null };
 
 export const categoryWiseReducer = createReducer(initial, (builder) =>
-  addSavedMarks(builder)
+  builder
     .addCase(fetchCategoryNewsRequest, (state) => {
       state.loading = true;
     })
     .addCase(fetchCategoryNewsSuccess, (state, { payload }) => {
-      state.data = (Array.isArray(payload) ? payload : []) as Draft<NewsArticle>[];
+      state.data = payload;
       state.loading = false;
       state.error = null;
     })

@@ -5,7 +5,7 @@ import type { StoredFailure } from './newsLists';
 
 type ListActions<Item> = {
   request?: () => UnknownAction;
-  success: (items: Item[] | undefined) => UnknownAction;
+  success: (items: Item[]) => UnknownAction;
   failure: (failure: StoredFailure) => UnknownAction;
 };
 
@@ -18,7 +18,7 @@ export function dropRunningLoads() {
 
 /** Makes a store action that asks for a list and keeps it. Of several requests only the newest counts. */
 export function createLoader<Arguments extends unknown[], Item>(
-  ask: (...values: Arguments) => Promise<Item[] | undefined>,
+  ask: (...values: Arguments) => Promise<Item[]>,
   { request, success, failure }: ListActions<Item>,
 ) {
   let newest = 0;

@@ -2,7 +2,6 @@ import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit'
 import { useDispatch, useSelector } from 'react-redux';
 import { persistReducer, persistStore } from 'redux-persist';
 import { storage } from '@/device/storage';
-import { ownedByAccount } from './accountChanged';
 import { accountDeletionReducer } from './accountDeletion';
 import { categoryWiseReducer } from './categoryWise';
 import { adminReducer } from './institute';
@@ -20,6 +19,9 @@ import {
 } from './newsLists';
 import { authReducer, userDataReducer } from './profile';
 import { QuizNewsreducer } from './quizNews';
+import { withRecordChanges } from './recordChanges';
+import { readAdmins, readArticles, readProfile, readPublications, readQuizSession } from './records';
+import { droppable, ownedByAccount } from './resets';
 import { selectionReducer } from './selections';
 
 const slices = {
@@ -45,13 +47,48 @@ const slices = {
   newsAssQuestions: ownedByAccount(newsAssQuestionsReducer),
 };
 
+type FieldReaders = Record<string, (contents: unknown) => unknown>;
+
+/** What slices take back from the device comes in like a reply: only entries that the app can show. */
+const storedCopies: { [Name in keyof typeof slices]?: FieldReaders } = {
+  recomend: { data: readArticles },
+  featured: { data: readArticles },
+  latest: { data: readArticles },
+  recent: { data: readArticles },
+  publication: { data: readPublications },
+  saveItem: { data: readArticles },
+  savePublisher: { data: readPublications },
+  publicationWiseDataReducer: { data: readArticles },
+  categoryWise: { data: readArticles },
+  quizNews: { data: readQuizSession },
+  admins: { data: readAdmins },
+  userCustomUrlData: { data: readProfile },
+  newsAssQuestions: { items: readArticles },
+};
+
 /** Each slice has a storage entry of its own: a thousand articles in one entry exceed what phones can read back. */
 function persisted<Slices extends Record<string, Reducer>>(reducers: Slices): Slices {
   const entries = Object.entries(reducers).map(([name, reducer]) => {
     const key = `root/${name}`;
-    // On a full storage the older copy goes: it would come back after a restart, and the session needs the room.
-    const writeFailHandler = () => void storage.removeItem(key).catch(() => {});
-    return [name, persistReducer({ key, keyPrefix: '', storage, blacklist: ['loading'], writeFailHandler }, reducer)];
+    const readers: FieldReaders = storedCopies[name as keyof typeof slices] ?? {};
+    const config = {
+      key,
+      keyPrefix: '',
+      storage,
+      blacklist: ['loading'],
+      transforms: [
+        {
+          in: (value: unknown) => value,
+          out(value: unknown, field: string | number | symbol) {
+            const read = readers[String(field)];
+            return read ? read(value) : value;
+          },
+        },
+      ],
+      // On a full storage the older copy goes: it would come back after a restart, and the session needs the room.
+      writeFailHandler: () => void storage.removeItem(key).catch(() => {}),
+    };
+    return [name, persistReducer(config, withRecordChanges(readers.data ? droppable(reducer) : reducer))];
   });
   return Object.fromEntries(entries);
 }

@@ -2,7 +2,7 @@ import { createAction, createReducer } from '@reduxjs/toolkit';
 import type { StoredFailure } from './newsLists';
 import type { AdminEntry } from './records';
 
-export const adminsFetched = createAction<AdminEntry[] | undefined>('FETCH_ADMINS_SUCCESS');
+export const adminsFetched = createAction<AdminEntry[]>('FETCH_ADMINS_SUCCESS');
 export const adminsFailed = createAction('FETCH_ADMINS_FAILURE', (error: StoredFailure) => ({
   payload: undefined,
   error,
@@ -13,7 +13,7 @@ export const adminReducer = createReducer<{ data: AdminEntry[]; error: StoredFai
   (builder) =>
     builder
       .addCase(adminsFetched, (state, { payload }) => {
-        state.data = Array.isArray(payload) ? payload : [];
+        state.data = payload;
       })
       .addCase(adminsFailed, (state, { error }) => {
         state.error = error;

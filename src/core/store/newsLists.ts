@@ -1,6 +1,6 @@
 import { type ActionReducerMapBuilder, createAction, createReducer, type Draft } from '@reduxjs/toolkit';
 import type { describeFailure } from '@/core/api/describeFailure';
-import { articleId, type NewsArticle, type Publication } from './records';
+import type { NewsArticle, Publication } from './records';
 
 /** Kept on the device, so never the failure itself, which holds tokens. */
 export type StoredFailure = ReturnType<typeof describeFailure> | string;
@@ -14,19 +14,10 @@ export type NewsListState<Item> = {
 
 const emptyList = <Item>(): NewsListState<Item> => ({ data: [], loading: false, error: null });
 
-/** A reader has saved an article, or given it up: every list that holds the article shows it. */
-export const savedChanged = createAction<{ id: string | undefined; isSaved: boolean }>('news/savedChanged');
-
-/** For a list of articles: keeps the marks up to date. */
-export const addSavedMarks = <State extends NewsListState<NewsArticle>>(builder: ActionReducerMapBuilder<State>) =>
-  builder.addCase(savedChanged, (state, { payload: { id, isSaved } }) => {
-    for (const article of state.data) if (articleId(article) === id) article.isSaved = isSaved;
-  });
-
 /** What every list goes through: a request, and then new items or a failure that keeps the old ones. */
 function createSteps<Item>(successType: string, failureType: string) {
   const request = createAction(failureType.replace('FAILURE', 'REQUEST'));
-  const success = createAction<Item[] | undefined>(successType);
+  const success = createAction<Item[]>(successType);
   const failure = createAction(failureType, (error: StoredFailure) => ({ payload: undefined, error }));
   const addCases = (builder: ActionReducerMapBuilder<NewsListState<Item>>) =>
     builder
@@ -35,7 +26,7 @@ function createSteps<Item>(successType: string, failureType: string) {
         state.error = null;
       })
       .addCase(success, (state, { payload }) => {
-        state.data = (Array.isArray(payload) ? payload : []) as Draft<Item>[];
+        state.data = payload as Draft<Item>[];
         state.loading = false;
         state.error = null;
       })
@@ -59,7 +50,7 @@ function createArticleList(
   const { addCases, ...actions } = createSteps<NewsArticle>(`${typePrefix}_SUCCESS`, `${typePrefix}_FAILURE`);
   const remove = createAction(removeType);
   const reducer = createReducer(emptyList<NewsArticle>(), (builder) =>
-    addSavedMarks(addCases(builder)).addCase(remove, (state) => {
+    addCases(builder).addCase(remove, (state) => {
       state.data = [];
       state.loading = loadingAfterRemove;
     }),

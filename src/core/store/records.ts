@@ -1,3 +1,4 @@
+import { isRecord, readList } from '@/core/api/contents';
 import type { UserKind } from '@/core/constants';
 
 /** An article as the recommendation service sends it. */
@@ -30,12 +31,17 @@ export type NewsArticle = {
 /** Saved articles come with their id under another name. */
 export const articleId = ({ _id, articleId }: NewsArticle) => _id ?? articleId;
 
+export const readArticles = (contents: unknown) => readList<NewsArticle>(contents, articleId);
+
 export type Publication = {
   title: string;
-  imageUrl: string | null;
+  /** Of the logo, where there is one. */
+  imageUrl?: string | null;
   /** True when the reader chose the publisher in the filter. */
   userPublication?: boolean;
 };
+
+export const readPublications = (contents: unknown) => readList<Publication>(contents, ({ title }) => title);
 
 /** An article of the daily quiz. */
 export type QuizCard = NewsArticle & {
@@ -53,6 +59,10 @@ export type QuizSession = {
   time_frame?: number;
   date?: unknown;
 };
+
+/** An empty list stands for no quiz after a logout. */
+export const readQuizSession = (contents: unknown) =>
+  isRecord(contents) ? { ...contents, data: readArticles((contents as QuizSession).data) } : [];
 
 /** A profile that an individual account may act as. */
 export type LinkedProfile = {
@@ -90,6 +100,16 @@ export type CustomUrlProfile = {
   instituteId?: string;
 };
 
+/** One bad entry among the linked profiles must not keep anybody from signing in. */
+export function readProfile(contents: unknown): CustomUrlProfile | null {
+  if (!isRecord(contents)) return null;
+  const profile: CustomUrlProfile = { ...contents };
+  for (const name of ['instituteAdminList', 'facultyList', 'studentList'] as const) {
+    if (Array.isArray(profile[name])) profile[name] = readList<LinkedProfile>(profile[name], () => true);
+  }
+  return profile;
+}
+
 export type AdminEntry = {
   id: string;
   firstName?: string;
@@ -97,3 +117,5 @@ export type AdminEntry = {
   status?: string;
   instituteAttachment?: { attachmentUrl?: string } | null;
 };
+
+export const readAdmins = (contents: unknown) => readList<AdminEntry>(contents, ({ id }) => id);

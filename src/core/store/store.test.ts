@@ -25,7 +25,6 @@ function after(...actions: UnknownAction[]) {
 
 const latest = (state: RootState) => state.latest;
 const publisher = (state: RootState) => state.publicationWiseDataReducer;
-const saved = (state: RootState) => state.saveItem;
 
 test.each<[string, UnknownAction[], (state: RootState) => object, object]>([
   [
@@ -51,12 +50,6 @@ test.each<[string, UnknownAction[], (state: RootState) => object, object]>([
     [publicationWiseList.success(articles), publicationWiseList.remove()],
     publisher,
     { data: [], loading: false },
-  ],
-  [
-    'a reply without a list empties it',
-    [savedArticleList.success(articles), savedArticleList.success(JSON.parse('"Try later"'))],
-    saved,
-    { data: [] },
   ],
   [
     'a list takes no other list’s news',
@@ -130,6 +123,14 @@ test('a restart brings the lists back, but no request that was running', async (
   const restarted = (await opened()).next.getState();
   expect(restarted.latest).toMatchObject({ data: articles, loading: false });
   expect(restarted.userCustomUrlData.data).toEqual({ userId: '7' });
+});
+
+test('a stored copy brings back only what can be shown', async () => {
+  await storage.setItem('root/latest', JSON.stringify({ data: '[null,{"_id":"1","name":null},{}]' }));
+  await storage.setItem('root/publication', JSON.stringify({ data: '"Try later"' }));
+  const restarted = (await opened()).next.getState();
+  expect(restarted.latest.data).toStrictEqual(articles);
+  expect(restarted.publication.data).toEqual([]);
 });
 
 test('what no longer fits the storage is not there in an older state after a restart', async () => {

@@ -1,11 +1,11 @@
 import { Keyboard } from 'react-native';
 import { articleReader, type ReaderRule, readerId, readSession } from '@/core/session';
 import type { AppDispatch } from '@/core/store';
-import { savedChanged } from '@/core/store/newsLists';
+import { changeRecord } from '@/core/store/changeRecord';
 import { articleId, type NewsArticle } from '@/core/store/records';
 import { showSnackbar } from '@/ui/snackbar';
 import { postMakeView, postNewsSave } from '../api';
-import { fetchRecomendedData, recentData, savedItemData, savedPublicationData } from '../loaders';
+import { savedItemData, savedPublicationData } from '../loaders';
 
 /** Tells the service that an article was opened or judged. Nobody waits for it; a visitor's reading is not recorded. */
 export async function recordView(
@@ -17,25 +17,29 @@ export async function recordView(
   if (userId) await postMakeView({ userId, articleId: articleId(article), createTime: Date.now(), eventType });
 }
 
-/** Saves an article, or gives up a saved one, and says how it went. Gives whether the service accepted it. */
+/** Saves an article, or gives up a saved one, and says how it went. Every list shows it at once. */
 export const toggleSaved =
   (article: NewsArticle, readerOf: ReaderRule = articleReader) =>
   async (dispatch: AppDispatch) => {
     const userId = readerId(readerOf(await readSession()));
     const id = articleId(article);
+    if (!userId || !id) return;
     const isSaved = !article.isSaved;
-    const type = isSaved ? 'SAVE' : 'UNSAVE';
-    const reply = userId ? await postNewsSave({ userId, articleId: id, createTime: Date.now(), type }) : null;
-    if (!userId || reply?.status !== 200) {
+    const outcome = await changeRecord<NewsArticle>(
+      'article',
+      id,
+      () => ({ isSaved }),
+      async () => {
+        const type = isSaved ? 'SAVE' : 'UNSAVE';
+        return (await postNewsSave({ userId, articleId: id, createTime: Date.now(), type }))?.status === 200;
+      },
+    );
+    if (outcome === 'busy') return;
+    if (outcome === 'failed') {
       showSnackbar(`The article could not be ${isSaved ? 'saved' : 'removed'}. Please try again.`, { isFailure: true });
-      return false;
+      return;
     }
-
-    dispatch(savedChanged({ id, isSaved }));
-    for (const reload of [fetchRecomendedData, recentData, savedItemData, savedPublicationData]) {
-      dispatch(reload(userId));
-    }
+    for (const reload of [savedItemData, savedPublicationData]) dispatch(reload(userId));
     Keyboard.dismiss();
     showSnackbar(isSaved ? 'Saved Successfully!' : 'Unsaved Successfully!');
-    return true;
   };

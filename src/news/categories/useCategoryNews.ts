@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { removeCategoryNews, setSelectedCategory } from '@/core/store/categoryWise';
+import { useLasting } from '@/ui/useLasting';
 import { chosenTitles } from '../filter/filterKinds';
 import { useFilterOptions } from '../filter/useFilterOptions';
 import { useTicks } from '../filter/useTicks';
@@ -25,9 +26,11 @@ export function useCategoryNews(category: string, userId: string | null) {
     [category, userId, dispatch],
   );
 
+  // Who waits long for the saved publishers gets the news of all, until they are known.
+  const late = useLasting(!options && !withoutOptions, 3000);
   const load = useCallback(() => {
-    if (options || withoutOptions) show(chosenTitles(options ?? []));
-  }, [options, withoutOptions, show]);
+    if (options || withoutOptions || late) show(chosenTitles(options ?? []));
+  }, [options, withoutOptions, late, show]);
 
   useFocusEffect(ticks.reset);
   useFocusEffect(load);

@@ -1,5 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { contentsOf } from '@/core/api/contents';
+import { readArticles } from '@/core/store/records';
 import { colors, fonts, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { AppIcon } from '@/ui/icons/AppIcon';
@@ -11,21 +12,19 @@ import { type Deck, getDeckNewsList } from './api';
 import { PictureStrip } from './PictureStrip';
 
 export function DeckCard({ data: { name, Images } }: { data: Deck }) {
-  const navigation = useNavigation();
   const { open } = useNewsNavigation();
   const { busy, run } = useTask(() =>
     showSnackbar('The deck could not be opened. Please try again.', { isFailure: true }),
   );
 
   const getDeckCardNews = () =>
-    run(async () => {
-      const reply = await getDeckNewsList(name);
-      const newsData = (reply?.status === 200 && reply.data) || [];
-      if (!newsData[0]) throw new Error('No articles in the deck');
-      // Whoever has left meanwhile is not called back.
-      if (!navigation.isFocused()) return;
-      open({ screen: 'NewsDetails', params: { item: newsData[0], newsData, page: 'deck' } });
-    });
+    run(
+      async () => readArticles(contentsOf(await getDeckNewsList(name))),
+      (newsData) => {
+        if (!newsData[0]) throw new Error('No articles in the deck');
+        open({ screen: 'NewsDetails', params: { item: newsData[0], newsData, page: 'deck' } });
+      },
+    );
 
   return (
     <Touchable accessibilityLabel={name} aria-busy={busy} onPress={getDeckCardNews} style={styles.card}>

@@ -1,10 +1,12 @@
-import { dataOf } from '@/core/api/usableReply';
+import { contentsOf, readList, readTexts } from '@/core/api/contents';
 import { useLoad } from '@/core/api/useLoad';
-import { getDeckList } from './api';
+import { type Deck, getDeckList } from './api';
 
 /** All decks of the day. */
 export const useDecks = () =>
-  useLoad(['decks'], async () => {
-    const reply = await getDeckList();
-    return dataOf(reply?.status === 200 ? reply : null) ?? [];
-  });
+  useLoad(['decks'], async () =>
+    readList<Deck>(contentsOf(await getDeckList()), ({ name }) => name).map(({ name, Images }) => ({
+      name,
+      Images: readTexts(Images),
+    })),
+  );

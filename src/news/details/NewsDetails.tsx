@@ -4,6 +4,7 @@ import { useSession } from '@/core/session/useSession';
 import { useAppDispatch } from '@/core/store';
 import { setPublicationName } from '@/core/store/newsFilter';
 import { articleId } from '@/core/store/records';
+import { toggleSaved } from '../articles/articleActions';
 import { backPlace } from './backPlace';
 import { SwipeCard } from './SwipeCard';
 import { useDeck } from './useDeck';
@@ -15,7 +16,7 @@ export function NewsDetails() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const session = useSession();
-  const { deck, save } = useDeck(params, session);
+  const deck = useDeck(params, session);
   const mayDiscuss = useMayDiscuss(session);
 
   const back = () => {
@@ -38,7 +39,7 @@ export function NewsDetails() {
       signedIn={session?.signedIn ?? false}
       mayDiscuss={mayDiscuss}
       back={back}
-      save={save}
+      save={(article) => dispatch(toggleSaved(article))}
     />
   );
 }

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useId, useMemo } from 'react';
 import type { RouteParams } from '@/core/navigation/routes';
 import { newsReaderId, type Session } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { articleId, type NewsArticle } from '@/core/store/records';
-import { toggleSaved } from '../articles/articleActions';
+import type { NewsArticle } from '@/core/store/records';
 import { latestdData } from '../loaders';
 import { extendDeck } from './extendDeck';
 
@@ -18,20 +18,25 @@ export function useDeck(
   const dispatch = useAppDispatch();
   const latest = useAppSelector((state) => state.latest.data);
   const list = newsData.length > 0 ? newsData : latest;
-  const [deck, setDeck] = useState(() => extendDeck([], item, list));
 
-  useEffect(() => setDeck((shown) => extendDeck(shown, item, list)), [item, list]);
+  // Kept among the loaded data, where a change of an article reaches it, for as long as the screen is open.
+  const cache = useQueryClient();
+  const visit = useId();
+  const key = useMemo(() => ['news deck', visit], [visit]);
+  const { data: deck = noList } = useQuery({
+    queryKey: key,
+    queryFn: skipToken,
+    initialData: () => extendDeck([], item, list),
+    gcTime: 0,
+  });
+  useEffect(() => {
+    cache.setQueryData<readonly NewsArticle[]>(key, (shown = noList) => extendDeck(shown, item, list));
+  }, [cache, key, item, list]);
 
   const missing = list.length === 0;
   useEffect(() => {
     if (missing && session) dispatch(latestdData(newsReaderId(session)));
   }, [missing, session, dispatch]);
 
-  const save = async (article: NewsArticle) => {
-    if (!(await dispatch(toggleSaved(article)))) return;
-    const isSaved = !article.isSaved;
-    setDeck((shown) => shown.map((each) => (articleId(each) === articleId(article) ? { ...each, isSaved } : each)));
-  };
-
-  return { deck, save };
+  return deck;
 }

@@ -1,7 +1,7 @@
-import { dataOf } from '@/core/api/usableReply';
+import { contentsOf, readRecord } from '@/core/api/contents';
 import type { RootState } from '@/core/store';
 import { updateCategoryCount, updatePublicationCount, updateTrendingCount } from '@/core/store/newsFilter';
-import type { Publication } from '@/core/store/records';
+import { readPublications } from '@/core/store/records';
 import {
   type CategorySelectionMap,
   getNewsCategory,
@@ -56,11 +56,14 @@ export type FilterOption = {
 export const optionsKey = (kind: FilterKind, userId: string | undefined | null) => ['news filter', kind, userId];
 
 export async function askOptions(kind: FilterKind, userId: ReaderId): Promise<FilterOption[]> {
-  const data = dataOf<CategorySelectionMap | Publication[]>(await filterKinds[kind].ask(userId));
-  if (!data) throw new Error('A reply without options');
-  return Array.isArray(data)
-    ? data.map(({ title, userPublication = false }) => ({ title, chosen: userPublication }))
-    : Object.entries(data).map(([title, chosen]) => ({ title, chosen }));
+  const contents = contentsOf(await filterKinds[kind].ask(userId));
+  if (!contents) throw new Error('A reply without options');
+  return kind === 'publication'
+    ? readPublications(contents).map(({ title, userPublication = false }) => ({ title, chosen: userPublication }))
+    : Object.entries(readRecord<CategorySelectionMap>(contents) ?? {}).map(([title, chosen]) => ({
+        title,
+        chosen: chosen === true,
+      }));
 }
 
 export const titlesOf = (options: readonly FilterOption[]) => options.map(({ title }) => title);

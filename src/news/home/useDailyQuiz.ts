@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { usableReply } from '@/core/api/usableReply';
+import { contentsOf, readList } from '@/core/api/contents';
 import { useLoad } from '@/core/api/useLoad';
 import { auth_service, getuserId, quizUserId, type UserDetails } from '@/core/session';
 import { getStudentDataByCustomUrl } from '@/core/session/profiles';
@@ -106,5 +106,6 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
 }
 
 async function askLinkedProfiles(mobile: string | undefined) {
-  return usableReply(await getSubscribedInstitudeList({ mobile })).body ?? null;
+  const contents = contentsOf(await getSubscribedInstitudeList({ mobile }));
+  return readList<LinkedInstituteProfile>(contents, ({ id, customUrl }) => id && customUrl);
 }

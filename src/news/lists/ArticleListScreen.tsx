@@ -17,13 +17,20 @@ type ArticleListScreenProps = {
   history?: boolean;
   /** Stands above the list once there is one, for readers who are signed in. */
   header?: ReactNode;
+  /** Loads what the header shows, when the list is asked for again. */
+  onRetry?: () => void;
 };
 
 /** One of the news lists in full. */
-export function ArticleListScreen({ name, title, history = false, header }: ArticleListScreenProps) {
+export function ArticleListScreen({ name, title, history = false, header, onRetry }: ArticleListScreenProps) {
   const { goHome } = useNewsNavigation();
   const list = useArticleList(name, { once: history });
   const endMark = useEndMark();
+
+  const retry = () => {
+    list.onRetry();
+    onRetry?.();
+  };
 
   return (
     <ScreenWithPadding>
@@ -33,6 +40,7 @@ export function ArticleListScreen({ name, title, history = false, header }: Arti
         {list.signedIn && list.articles.length > 0 && header}
         <CardFeed
           {...list}
+          onRetry={retry}
           nothing="There are no articles here yet."
           page={articleLists[name].page}
           {...(!history && endMark)}

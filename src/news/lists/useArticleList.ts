@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
-import { readerId } from '@/core/session';
+import { readerId, type Session } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { type ArticleListName, articleLists } from './articleLists';
@@ -9,29 +8,31 @@ import { type ArticleListName, articleLists } from './articleLists';
 export function useArticleList(name: ArticleListName, { once = false } = {}) {
   const { slice, load, readerOf, forVisitors } = articleLists[name];
   const dispatch = useAppDispatch();
-  const session = useSession();
   const { data, loading, error } = useAppSelector((state) => state[slice]);
   const loaded = useRef(false);
 
-  const reload = useCallback(() => {
-    if (!session) return;
-    const userId = readerId(readerOf(session)) ?? null;
-    if (userId || forVisitors) dispatch(load(userId));
-  }, [session, readerOf, forVisitors, load, dispatch]);
-
-  useFocusEffect(
-    useCallback(() => {
-      if (!session || (once && loaded.current)) return;
-      loaded.current = true;
-      reload();
-    }, [session, once, reload]),
+  const ask = useCallback(
+    (visitor: Session) => {
+      const userId = readerId(readerOf(visitor)) ?? null;
+      if (userId || forVisitors) dispatch(load(userId));
+    },
+    [readerOf, forVisitors, load, dispatch],
   );
+  const askAtVisit = useCallback(
+    (visitor: Session) => {
+      if (once && loaded.current) return;
+      loaded.current = true;
+      ask(visitor);
+    },
+    [once, ask],
+  );
+  const session = useSession(askAtVisit);
 
   return {
     articles: data,
     loading: loading || !session,
     failed: error !== null,
     signedIn: session?.signedIn ?? false,
-    onRetry: reload,
+    onRetry: () => session && ask(session),
   };
 }

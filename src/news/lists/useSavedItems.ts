@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { articleReader, readerId } from '@/core/session';
+import { articleReader, readerId, type Session } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { savedItemData, savedPublicationData } from '../loaders';
@@ -8,17 +7,19 @@ import { savedItemData, savedPublicationData } from '../loaders';
 /** The articles and publishers that the reader has saved, asked for anew at each visit. */
 export function useSavedItems() {
   const dispatch = useAppDispatch();
-  const session = useSession();
   const { data: articles, loading, error } = useAppSelector((state) => state.saveItem);
   const publishers = useAppSelector((state) => state.savePublisher.data);
 
-  const load = useCallback(() => {
-    const userId = session && readerId(articleReader(session));
-    if (!userId) return;
-    dispatch(savedItemData(userId));
-    dispatch(savedPublicationData(userId));
-  }, [session, dispatch]);
-  useFocusEffect(load);
+  const load = useCallback(
+    (visitor: Session) => {
+      const userId = readerId(articleReader(visitor));
+      if (!userId) return;
+      dispatch(savedItemData(userId));
+      dispatch(savedPublicationData(userId));
+    },
+    [dispatch],
+  );
+  const session = useSession(load);
 
   return {
     articles,
@@ -26,6 +27,6 @@ export function useSavedItems() {
     loading: loading || !session,
     failed: error !== null,
     signedIn: session?.signedIn ?? false,
-    reload: load,
+    reload: () => session && load(session),
   };
 }

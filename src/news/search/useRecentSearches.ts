@@ -1,8 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { dataOf } from '@/core/api/usableReply';
+import { contentsOf, readTexts } from '@/core/api/contents';
 import { useLoad } from '@/core/api/useLoad';
 import { newsReaderId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
+import { showSnackbar } from '@/ui/snackbar';
 import { getRecentSearch, postSearchSave } from '../api';
 
 /** What the reader has searched for, newest first. Nothing is kept for visitors. */
@@ -13,34 +14,37 @@ export function useRecentSearches() {
   const cache = useQueryClient();
   const { data, loading, failed, reload } = useLoad(
     key,
-    async () => dataOf(await getRecentSearch(userId ?? null)) ?? [],
+    async () => readTexts(contentsOf(await getRecentSearch(userId ?? null))),
     {
       enabled: Boolean(userId),
     },
   );
 
-  const change = async (token: string | null, type: null | 'SINGLE' | 'CLEAR_ALL') => {
+  const save = async (token: string) => {
     if (!userId) return;
-    await postSearchSave({ userId, token, type });
+    await postSearchSave({ userId, token, type: null });
     reload();
   };
-  /** Gone at once; the reload brings back what the service did not remove. */
-  const keepOnly = (kept: (token: string) => boolean) =>
-    cache.setQueryData<string[]>(key, (tokens) => tokens?.filter(kept));
+
+  /** Gone at once, and back where the service did not remove them. */
+  const remove = async (token: string | null) => {
+    if (!userId) return;
+    cache.setQueryData<string[]>(key, (tokens) => tokens?.filter((other) => token !== null && other !== token));
+    const reply = await postSearchSave({ userId, token, type: token === null ? 'CLEAR_ALL' : 'SINGLE' });
+    if (reply?.status !== 200) {
+      cache.setQueryData(key, data);
+      showSnackbar('Your searches could not be removed. Please try again.', { isFailure: true });
+    }
+    reload();
+  };
 
   return {
     searches: data ?? [],
     loading: !session || loading,
     failed,
     reload,
-    saveSearch: (token: string) => change(token, null),
-    removeSearch(token: string) {
-      keepOnly((other) => other !== token);
-      return change(token, 'SINGLE');
-    },
-    clearAllRecent() {
-      keepOnly(() => false);
-      return change(null, 'CLEAR_ALL');
-    },
+    saveSearch: save,
+    removeSearch: remove,
+    clearAllRecent: () => remove(null),
   };
 }

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { contentsOf, readList } from '@/core/api/contents';
 import { describeFailure } from '@/core/api/describeFailure';
 import { Apis } from '@/core/api/endpoints';
 import { plainCall } from '@/core/api/plainCall';
@@ -45,8 +46,7 @@ const categoryPages = (categories: Category[], folder: string) =>
 async function fetchCategories(url: string) {
   try {
     const { ok, reply } = await plainCall<ApiEnvelope<Category[]>>(url);
-    if (!ok || typeof reply !== 'object') throw new Error('The reply is an error page');
-    return Array.isArray(reply.body) ? reply.body : [];
+    return readList<Category>(contentsOf(ok ? reply : null), ({ categoryName, slug }) => categoryName && slug);
   } catch (problem) {
     console.error('Menu categories failed:', describeFailure(problem));
     return [];

@@ -7,3 +7,11 @@ export const accountChanged = createAction('session/accountChanged');
 export function ownedByAccount<State>(reducer: Reducer<State>): Reducer<State> {
   return (state, action) => reducer(accountChanged.match(action) ? undefined : state, action);
 }
+
+/** Something in the loaded data cannot be drawn: all that the backend can send again goes. */
+export const loadedDataDropped = createAction('store/loadedDataDropped');
+
+/** For a slice that is only a copy of what the backend has. */
+export function droppable<State>(reducer: Reducer<State>): Reducer<State> {
+  return (state, action) => reducer(loadedDataDropped.match(action) ? undefined : state, action);
+}

@@ -1,0 +1,36 @@
+import { contentsOf, readList } from './contents';
+
+type Entry = { id?: string; name?: string };
+const read = (contents: unknown) => readList<Entry>(contents, ({ id }) => id);
+
+test.each([
+  ['entries without an id, and none at all', [null, {}, 'text', [], { id: '1' }], [{ id: '1' }]],
+  ['fields that are null', [{ id: '1', name: null }], [{ id: '1' }]],
+  ['nothing', null, []],
+])('a list comes in without %s', (_, contents, expected) => {
+  expect(read(contents)).toStrictEqual(expected);
+});
+
+test('contents of another kind are a failed load', () => {
+  expect(() => read({ id: '1' })).toThrow('Not a list');
+});
+
+test.each([
+  [{ statusCode: 200, body: 1 }, 1],
+  [{ status: '200 OK', body: false }, false],
+  [{ status: 200, data: 2 }, 2],
+  [{ status: 200 }, null],
+])('%j carries %p', (reply, contents) => {
+  expect(contentsOf(reply)).toBe(contents);
+});
+
+test.each([
+  [{ status: 500, data: [] }],
+  [{ statusCode: 404 }],
+  [{ status: 200, error: 'No' }],
+  ['<html>'],
+  [null],
+  [undefined],
+])('%j is no answer', (reply) => {
+  expect(() => contentsOf(reply)).toThrow('No usable reply');
+});

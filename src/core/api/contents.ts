@@ -1,0 +1,57 @@
+type Reply = { status?: unknown; statusCode?: unknown; error?: unknown; body?: unknown; data?: unknown };
+
+export const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** True unless a reply tells of a failure: some are sent as a success all the same. */
+function isSuccess({ error, statusCode, status }: Reply) {
+  const code = statusCode ?? status;
+  return !error && (typeof code !== 'number' || (code >= 200 && code < 300));
+}
+
+/**
+ * What a reply carries, whichever backend it comes from; null when that is nothing.
+ * One that was refused, never came or could not be read, and so is still a text, throws.
+ */
+export function contentsOf<Answer extends Reply>(
+  reply: Answer | string | null | undefined,
+  isAccepted: (reply: Answer) => boolean = isSuccess,
+): unknown {
+  if (!reply || typeof reply !== 'object' || !isAccepted(reply)) throw new Error('No usable reply');
+  return reply.body ?? reply.data ?? null;
+}
+
+/** An entry without the fields that are null, so that what is missing is missing in one way. */
+function withoutNulls<Item extends object>(item: Item): Item {
+  const fields = Object.entries(item);
+  return fields.some(([, value]) => value === null)
+    ? (Object.fromEntries(fields.filter(([, value]) => value !== null)) as Item)
+    : item;
+}
+
+/**
+ * The entries of a list that the app can show: records that have what `idOf` reads of them, mostly an id.
+ * Every list from a reply or from the stored copy comes in here. Nothing is an empty list; any other contents throw.
+ */
+export function readList<Item extends object>(contents: unknown, idOf: (item: Partial<Item>) => unknown): Item[] {
+  if (contents === null || contents === undefined) return [];
+  if (!Array.isArray(contents)) throw new Error('Not a list');
+  return contents
+    .filter(isRecord)
+    .map((entry) => withoutNulls(entry as Item))
+    .filter(idOf);
+}
+
+/** The same for a list of plain texts. */
+export function readTexts(contents: unknown): string[] {
+  if (contents === null || contents === undefined) return [];
+  if (!Array.isArray(contents)) throw new Error('Not a list');
+  return contents.filter((entry) => typeof entry === 'string' && entry !== '');
+}
+
+/** A single record; nothing is null. */
+export function readRecord<Item extends object>(contents: unknown): Item | null {
+  if (contents === null || contents === undefined) return null;
+  if (!isRecord(contents)) throw new Error('Not a record');
+  return contents as Item;
+}
