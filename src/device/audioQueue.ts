@@ -19,8 +19,9 @@ export const audioQueue = createAudioQueue((_, { onProgress, onEnd, onFailure })
     if (status.error) return onFailure();
     if (status.didJustFinish) return onEnd();
     // While a clip loads, the player cannot tell whether it is going to play.
-    if (!status.isLoaded || status.isBuffering) return;
+    if (!status.isLoaded || status.isBuffering) return onProgress({ loading: true });
     onProgress({
+      loading: false,
       playing: status.timeControlStatus !== 'paused',
       position: status.currentTime,
       duration: status.duration,

@@ -7,10 +7,12 @@ export const audioQueue = createAudioQueue((queue, { onProgress, onEnd, onFailur
     onProgress({
       // A sound that ends is paused first, although the next one follows.
       playing: !sound.paused || sound.ended,
+      loading: !sound.ended && sound.readyState < sound.HAVE_FUTURE_DATA,
       position: sound.currentTime,
       duration: Number.isFinite(sound.duration) ? sound.duration : 0,
     });
-  for (const event of ['play', 'pause', 'timeupdate', 'durationchange']) sound.addEventListener(event, report);
+  const changes = ['play', 'pause', 'waiting', 'playing', 'timeupdate', 'durationchange'];
+  for (const event of changes) sound.addEventListener(event, report);
   sound.addEventListener('ended', onEnd);
   sound.addEventListener('error', () => sound.error && onFailure());
 

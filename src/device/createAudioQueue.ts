@@ -5,11 +5,15 @@ export type QueueState = {
   /** The place of the current clip in the queue. */
   index: number;
   playing: boolean;
+  /** The current clip, or its next part, is still to come. */
+  loading: boolean;
   /** In seconds; the duration is 0 until the clip tells it. */
   position: number;
   duration: number;
   rate: number;
-  /** The current clip could not be played; playing it again tries anew. */
+  /** How many clips in a row have just proved unplayable and were left out. */
+  failures: number;
+  /** No clip was left to go on with: it stands at the first of those, and playing tries them anew. */
   failed: boolean;
 };
 
@@ -39,12 +43,12 @@ export type ClipPlayer = {
 
 /** What it tells the queue. */
 export type ClipEvents = {
-  onProgress: (progress: Partial<Pick<QueueState, 'playing' | 'position' | 'duration'>>) => void;
+  onProgress: (progress: Partial<Pick<QueueState, 'playing' | 'loading' | 'position' | 'duration'>>) => void;
   onEnd: () => void;
   onFailure: () => void;
 };
 
-const atStart = { playing: false, position: 0, duration: 0, failed: false };
+const atStart = { playing: false, loading: false, position: 0, duration: 0, failures: 0, failed: false };
 
 export function createAudioQueue(connect: (queue: AudioQueue, events: ClipEvents) => ClipPlayer): AudioQueue {
   const listeners = new Set<() => void>();
@@ -52,6 +56,9 @@ export function createAudioQueue(connect: (queue: AudioQueue, events: ClipEvents
   let state: QueueState = { ...atStart, index: 0, rate: 1 };
   /** Whether the player holds the current clip, ready to go on. */
   let opened = false;
+  /** Which way the listener goes through the queue: an unplayable clip is left out in the same direction. */
+  let step = 1;
+  let firstFailure = 0;
 
   function change(part: Partial<QueueState>) {
     state = { ...state, ...part };
@@ -64,18 +71,38 @@ export function createAudioQueue(connect: (queue: AudioQueue, events: ClipEvents
     change({ playing: false, ...part });
   }
 
-  function open(index: number) {
+  function open(index: number, failures = 0) {
     const clip = clips[index];
     if (!clip) return;
     opened = true;
     player.open(clip);
-    change({ ...atStart, index });
+    change({ ...atStart, loading: true, index, failures });
   }
 
-  function moveTo(index: number, playing = state.playing) {
+  function skip(direction: 1 | -1) {
+    const index = state.index + direction;
     if (!clips[index]) return;
+    // What broke off by itself was not paused by anybody.
+    const goOn = state.playing || state.failed;
+    step = direction;
     open(index);
-    if (playing) queue.play();
+    if (goOn) queue.play();
+  }
+
+  function leaveOut() {
+    const wasHeard = state.position > 0;
+    if (wasHeard) step = 1;
+    if (wasHeard || state.failures === 0) firstFailure = state.index;
+    const failures = wasHeard ? 1 : state.failures + 1;
+
+    let index = state.index + step;
+    if (index < 0) {
+      step = 1;
+      index = firstFailure + 1;
+    }
+    if (!clips[index]) return halt({ index: firstFailure, position: 0, failures, failed: true });
+    open(index, failures);
+    queue.play();
   }
 
   const queue: AudioQueue = {
@@ -86,7 +113,10 @@ export function createAudioQueue(connect: (queue: AudioQueue, events: ClipEvents
       change({ ...atStart, index: 0 });
     },
     play() {
-      if (!opened) open(state.index);
+      if (!opened) {
+        step = 1;
+        open(state.index);
+      }
       if (!opened) return;
       player.play();
       change({ playing: true });
@@ -98,10 +128,10 @@ export function createAudioQueue(connect: (queue: AudioQueue, events: ClipEvents
     stop() {
       opened = false;
       player.close();
-      change({ playing: false, position: 0 });
+      change({ playing: false, position: 0, failed: false });
     },
-    next: () => moveTo(state.index + 1),
-    previous: () => moveTo(state.index - 1),
+    next: () => skip(1),
+    previous: () => skip(-1),
     setRate(rate) {
       player.setRate(rate);
       change({ rate });
@@ -117,10 +147,17 @@ export function createAudioQueue(connect: (queue: AudioQueue, events: ClipEvents
     onProgress: (progress) => opened && change(progress),
     onEnd() {
       if (!opened) return;
-      if (state.index < clips.length - 1) moveTo(state.index + 1, true);
-      else halt({});
+      if (state.index === clips.length - 1) return halt({});
+      step = 1;
+      open(state.index + 1);
+      queue.play();
     },
-    onFailure: () => opened && halt({ failed: true }),
+    onFailure() {
+      if (!opened) return;
+      if (state.playing) leaveOut();
+      // Nobody waits for a paused clip: the next play tries it anew.
+      else opened = false;
+    },
   });
   return queue;
 }

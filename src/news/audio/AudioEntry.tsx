@@ -1,12 +1,30 @@
 import { useNavigation } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { NewsArticle } from '@/core/store/records';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
+import { useLasting } from '@/ui/useLasting';
 
-/** Opens the audio player with a page's articles. */
-export function AudioEntry({ articles }: { articles: readonly NewsArticle[] }) {
+type AudioEntryProps = {
+  /** What can be listened to, as `useLoad` gives it. */
+  audio: {
+    data: readonly NewsArticle[] | null | undefined;
+    loading: boolean;
+    failed: boolean;
+    reload: () => void;
+  };
+};
+
+/** Opens the audio player with a page's articles, or says why it cannot. */
+export function AudioEntry({ audio: { data, loading, failed, reload } }: AudioEntryProps) {
   const navigation = useNavigation();
+  const waiting = useLasting(loading);
+  const articles = data ?? [];
+  const isEmpty = articles.length === 0;
+  const canRetry = isEmpty && failed;
+  const isIdle = isEmpty && !failed;
+
   const listen = () =>
     navigation.navigate('newsAudioList', {
       data: articles,
@@ -16,24 +34,37 @@ export function AudioEntry({ articles }: { articles: readonly NewsArticle[] }) {
       backNew: true,
     });
 
+  const reasonWhyEmpty = () => {
+    if (failed) return 'Could not be loaded';
+    if (loading) return waiting && 'Loading ...';
+    return 'Nothing to listen to yet';
+  };
+  const reason = isEmpty && reasonWhyEmpty();
+
   return (
     <View style={styles.row}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel="Listen to the selected top 10 news"
-        // Without them the player would say that there is nothing to listen to.
-        disabled={articles.length === 0}
+      <Touchable
+        accessibilityLabel={canRetry ? 'Load the selected top 10 news again' : 'Listen to the selected top 10 news'}
+        disabled={isIdle}
         hitSlop={8}
-        onPress={listen}
-        style={({ pressed }) => [styles.button, (pressed || articles.length === 0) && styles.faint]}
+        onPress={canRetry ? reload : listen}
+        style={[styles.button, isIdle && styles.faint]}
       >
-        <AppIcon name="Play" size={moderateScale(isLargeScreen ? 11 : 15)} color={colors.OldPink} />
-      </Pressable>
-      <Text style={styles.label}>Selected Top 10 News</Text>
+        <AppIcon name={canRetry ? 'Reset' : 'Play'} size={ICON} color={colors.OldPink} />
+      </Touchable>
+      <View>
+        <Text style={styles.label}>Selected Top 10 News</Text>
+        {reason && (
+          <Text role="status" style={styles.reason}>
+            {reason}
+          </Text>
+        )}
+      </View>
     </View>
   );
 }
 
+const ICON = moderateScale(isLargeScreen ? 11 : 15);
 const DIAMETER = moderateScale(30);
 
 const styles = StyleSheet.create({
@@ -49,4 +80,5 @@ const styles = StyleSheet.create({
   },
   faint: { opacity: 0.5 },
   label: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.mediumText },
+  reason: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.smallText },
 });

@@ -5,6 +5,7 @@ import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { gradient } from '@/ui/gradient';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { ScrollRow } from '@/ui/ScrollRow';
 import { Touchable } from '@/ui/Touchable';
 
 const logoOf = (publisher: string) => `${settings.IMAGE_BASE_URL}publishers/${publisher}.webp`;
@@ -48,16 +49,11 @@ export function NewsAudioHome() {
           <Text accessibilityRole="header" style={styles.heading}>
             {section}
           </Text>
-          <ScrollView
-            horizontal
-            showsHorizontalScrollIndicator={false}
-            style={styles.strip}
-            contentContainerStyle={styles.cards}
-          >
+          <ScrollRow style={styles.strip} contentContainerStyle={styles.cards}>
             {publishers.map((publisher) => (
               <NewsCards key={publisher.title} {...publisher} />
             ))}
-          </ScrollView>
+          </ScrollRow>
         </View>
       ))}
     </ScrollView>

@@ -1,8 +1,5 @@
-import { ScrollView, StyleSheet, Text } from 'react-native';
 import { useParams } from '@/core/navigation/useParams';
 import type { QuizCard } from '@/core/store/records';
-import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
-import { Picture } from '@/device/Picture';
 import { Notice } from '@/ui/Notice';
 import { OverlayLoader } from '@/ui/OverlayLoader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
@@ -10,6 +7,7 @@ import { MinimumReadPrompt } from './MinimumReadPrompt';
 import { PlaybackControls } from './PlaybackControls';
 import { PlaybackProgress } from './PlaybackProgress';
 import { PlayerHeader } from './PlayerHeader';
+import { SpokenArticle } from './SpokenArticle';
 import { useAudioTracks } from './useAudioTracks';
 import { useLeavePlayer } from './useLeavePlayer';
 import { useMinimumRead } from './useMinimumRead';
@@ -29,16 +27,7 @@ export function NewsAudioList() {
       <PlayerHeader place={place} count={count} onBack={leave} />
       {track ? (
         <>
-          <ScrollView key={track.id} style={styles.article} contentContainerStyle={styles.content}>
-            <Picture source={track.artwork} transition={150} style={styles.picture} />
-            <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
-              {track.title}
-            </Text>
-            <Text numberOfLines={9} style={styles.summary}>
-              {track.summary}
-            </Text>
-            <Text style={styles.genre}>{track.genre}</Text>
-          </ScrollView>
+          <SpokenArticle key={track.id} track={track} />
           <PlaybackProgress expectedDuration={track.duration} />
           <PlaybackControls isFirst={isFirst} isLast={isLast} />
         </>
@@ -50,22 +39,3 @@ export function NewsAudioList() {
     </ScreenWithPadding>
   );
 }
-
-const styles = StyleSheet.create({
-  article: { flex: 1 },
-  content: { gap: moderateScale(10), padding: moderateScale(16) },
-  picture: {
-    backgroundColor: colors.lowGrey,
-    borderRadius: 16,
-    height: moderateScale(isTablet ? 100 : 250),
-    width: '100%',
-  },
-  title: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.header },
-  summary: {
-    color: colors.dimGray,
-    fontFamily: fonts.regular,
-    fontSize: size.title,
-    lineHeight: size.title * 1.5,
-  },
-  genre: { color: colors.secondaryBlue, fontFamily: fonts.medium, fontSize: size.mediumText },
-});

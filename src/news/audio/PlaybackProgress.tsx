@@ -1,13 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { formatTime } from './audioTracks';
+import { PlaybackStatus } from './PlaybackStatus';
 import { useQueueState } from './useQueueState';
 
 /** How far the current clip has been played. */
 export function PlaybackProgress({ expectedDuration }: { expectedDuration: number }) {
   const position = useQueueState('position');
   const duration = useQueueState('duration');
-  const failed = useQueueState('failed');
   const percent = duration > 0 ? Math.min(100, (position / duration) * 100) : 0;
 
   return (
@@ -25,11 +25,7 @@ export function PlaybackProgress({ expectedDuration }: { expectedDuration: numbe
       </View>
       <View style={styles.times}>
         <Text style={styles.time}>{formatTime(position)}</Text>
-        {failed && (
-          <Text role="alert" style={styles.failure}>
-            This article could not be played.
-          </Text>
-        )}
+        <PlaybackStatus />
         <Text style={styles.time}>{formatTime(duration || expectedDuration)}</Text>
       </View>
     </View>
@@ -51,12 +47,12 @@ const styles = StyleSheet.create({
     top: 2 - DOT / 2,
     width: DOT,
   },
-  times: { flexDirection: 'row', gap: 8, justifyContent: 'space-between', marginTop: 10 },
+  // Tall enough for two lines between the times, so that nothing moves when they come.
+  times: { flexDirection: 'row', gap: 8, justifyContent: 'space-between', marginTop: 10, minHeight: 40 },
   time: {
     color: colors.dimGray,
     fontFamily: fonts.regular,
     fontSize: size.mediumText,
     fontVariant: ['tabular-nums'],
   },
-  failure: { color: colors.deleteBtn, flexShrink: 1, fontFamily: fonts.regular, fontSize: size.mediumText },
 });

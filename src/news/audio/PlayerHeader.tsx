@@ -14,14 +14,12 @@ const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 /** The whole row leads back. */
 export function PlayerHeader({ place, count, onBack }: PlayerHeaderProps) {
+  const badge = `${twoDigits(place)}/${twoDigits(count)}`;
+
   return (
-    <Touchable
-      accessibilityLabel={place > 0 ? `Back, article ${place} of ${count}` : 'Back'}
-      onPress={onBack}
-      style={styles.row}
-    >
+    <Touchable accessibilityLabel={place > 0 ? `Back, article ${badge}` : 'Back'} onPress={onBack} style={styles.row}>
       <AppIcon name="Previous" size={moderateScale(isLargeScreen ? 14 : 20)} />
-      <Text style={styles.badge}>{`${twoDigits(place)}/${twoDigits(count)}`}</Text>
+      <Text style={styles.badge}>{badge}</Text>
     </Touchable>
   );
 }

@@ -23,7 +23,7 @@ export function CategoryDetails() {
       <View style={styles.body}>
         {userId !== null && (
           <View style={styles.actions}>
-            <AudioEntry articles={audio} />
+            <AudioEntry audio={audio} />
             <PageFilter
               title="Filter by publications"
               help="You can select your preferred publications, and we will curate latest and recommended feeds for the selected publications"
