@@ -9,6 +9,8 @@ import { queryClient } from '@/core/api/queryClient';
 import { i18n } from '@/core/i18n';
 import { DeepLinkConfig } from '@/core/navigation/links';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { useBrowserHistory } from '@/core/navigation/useBrowserHistory';
+import { useFocusReturn } from '@/core/navigation/useFocusReturn';
 import { persistor, store } from '@/core/store';
 import { loadFonts } from '@/device/fonts';
 import { AlertHost } from '@/ui/alert';
@@ -26,6 +28,8 @@ export function App() {
   const { connected, retry } = useConnection();
   useSessionExpiry();
   useIncomingLinks();
+  useBrowserHistory();
+  useFocusReturn();
 
   return (
     <NavigationContainer ref={navigationRef} linking={DeepLinkConfig}>

@@ -1,11 +1,21 @@
 import { useEffect } from 'react';
+import { contentsOf } from '@/core/api/contents';
 import { describeFailure } from '@/core/api/describeFailure';
 import { targetOfLink } from '@/core/navigation/incomingLinks';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { newsReaderId, readSession } from '@/core/session';
+import { readArticles } from '@/core/store/records';
 import { getLaunchLink, onLink } from '@/device/links';
-import { getNewsBySlug } from '@/news/api';
+import { getNewsBySlug, type ReaderId } from '@/news/api';
 import { showSnackbar } from '@/ui/snackbar';
+
+async function findArticle(userId: ReaderId, slug: string) {
+  try {
+    return readArticles([contentsOf(await getNewsBySlug(userId, slug))])[0];
+  } catch {
+    return undefined;
+  }
+}
 
 async function openLink(link: string) {
   const target = targetOfLink(link);
@@ -15,10 +25,10 @@ async function openLink(link: string) {
   else if (target === 'sign-in') {
     if (!session.signedIn) navigationRef.navigate('Login');
   } else {
-    const reply = await getNewsBySlug(newsReaderId(session), target.article);
-    if (!reply?.data) return showSnackbar('This article could not be opened.', { isFailure: true });
-    const article = { screen: 'NewsDetails', params: { item: reply.data, newsData: [] }, initial: false } as const;
-    navigationRef.navigate('HomeBase', { screen: 'NewsNavigation', params: article });
+    const item = await findArticle(newsReaderId(session), target.article);
+    if (!item) return showSnackbar('This article could not be opened.', { isFailure: true });
+    const article = { screen: 'NewsDetails', params: { item, newsData: [] }, initial: false } as const;
+    navigationRef.navigate('HomeBase', { screen: 'NewsNavigation', params: article }, { pop: true });
   }
 }
 

@@ -13,3 +13,27 @@ export function rememberFocus() {
     });
   };
 }
+
+/** Remembers for each screen what had the focus in it; `giveBack` is for when another screen is on show than before. */
+export function keepScreenFocus(shownScreen: () => string | undefined) {
+  const focusedIn = new Map<string | undefined, HTMLElement>();
+
+  function remember({ target }: FocusEvent) {
+    if (target instanceof HTMLElement && !target.closest('[role="dialog"]')) focusedIn.set(shownScreen(), target);
+  }
+
+  /** What has the focus may be on a screen that is gone, or covered by now. */
+  const isFocusFree = () => !document.activeElement?.checkVisibility() || document.activeElement === document.body;
+
+  document.addEventListener('focusin', remember);
+  return {
+    giveBack() {
+      for (const [screen, element] of focusedIn) if (!element.isConnected) focusedIn.delete(screen);
+      // Once the screen is drawn again.
+      setTimeout(() => {
+        if (isFocusFree()) focusedIn.get(shownScreen())?.focus({ preventScroll: true });
+      });
+    },
+    stop: () => document.removeEventListener('focusin', remember),
+  };
+}

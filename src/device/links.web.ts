@@ -6,17 +6,11 @@ export async function getLaunchLink() {
   return `zentrovia://${pathname.slice(1)}${search}`;
 }
 
-/** The address stays as it was opened: it never shows screens or their parameters. The browser's back button works all the same. */
-export const addressBar = {
-  getStateFromPath: () => undefined,
-  getPathFromState: () => window.location.pathname,
-};
-
 /**
- * Makes the router forget every screen but the next, or the back button would bring back those of a user who has left.
- * It finds its screens by a mark in the browser's history, and starts afresh where the mark is missing.
+ * The router would show its screens in the address, and tell the entries of the browser's history apart by it alone.
+ * The app keeps both itself: see `history.web.ts`.
  */
-export const forgetHistory = () => window.history.replaceState(null, '');
+export const routerFollowsLinks = false;
 
 /** Another link means another page. */
 export const onLink = () => () => {};

@@ -1,6 +1,6 @@
 import { getActionFromState, getStateFromPath, type LinkingOptions } from '@react-navigation/native';
 import { settings } from '@/core/settings';
-import { addressBar, getLaunchLink } from '@/device/links';
+import { getLaunchLink, routerFollowsLinks } from '@/device/links';
 import { navigationRef } from './navigationRef';
 import type { RouteParams } from './routes';
 
@@ -16,11 +16,11 @@ const prefixes = [
 const config = { screens: { Flashcards: 'flash-cards/:slug' } } as const;
 
 export const DeepLinkConfig: LinkingOptions<RouteParams> = {
+  enabled: routerFollowsLinks,
   prefixes,
   config,
   // The splash screen decides first where the app starts; then it calls openLaunchLink.
   getInitialURL: () => null,
-  ...addressBar,
 };
 
 /** The action that opens a link's screen; none for a link that names no screen of the app. */

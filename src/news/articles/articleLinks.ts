@@ -1,7 +1,7 @@
 import type { NavigationProp } from '@react-navigation/native';
 import { settings } from '@/core/settings';
 import type { NewsArticle } from '@/core/store/records';
-import { openAddress } from '@/device/openAddress';
+import { isWebAddress, openAddress } from '@/device/openAddress';
 import { shareAddress } from '@/device/share';
 import { showSnackbar } from '@/ui/snackbar';
 
@@ -12,14 +12,17 @@ const opensOutside = ['FirstPost', 'Deccan Chronicle', 'TechCrunch', 'WION'];
 export const articleLink = ({ slug = '' }: NewsArticle) =>
   `${settings.WEB_APP_BASE_URL}details/${encodeURIComponent(slug)}`;
 
+/** The article's page on its publisher's own site; an empty text when it has none. */
+export const sourcePage = ({ newsUrl = '' }: NewsArticle) => (isWebAddress(newsUrl) ? newsUrl : '');
+
 /** Shows the article on its publisher's own site. */
 export function openSourcePage(
   article: NewsArticle,
   navigation: Pick<NavigationProp<ReactNavigation.RootParamList>, 'navigate'>,
 ) {
-  const { name = '', newsUrl = '' } = article;
-  if (opensOutside.includes(name)) openAddress(newsUrl);
-  else navigation.navigate('LinkView', { url: newsUrl, slug: articleLink(article) });
+  const url = sourcePage(article);
+  if (url && opensOutside.includes(article.name ?? '')) openAddress(url);
+  else navigation.navigate('LinkView', { url, slug: articleLink(article) });
 }
 
 export async function shareLink(address: string) {

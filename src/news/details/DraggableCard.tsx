@@ -32,11 +32,14 @@ export function DraggableCard({ onTop, onSwiped, onPulledDown, ...card }: Dragga
   const view = useRef<View>(null);
   const { place, flyOff, panHandlers, letScroll } = useSwipe({ onSwiped, onPulledDown });
 
+  // Not again when its screen is returned to: the focus is then given back to what had it.
+  useEffect(() => {
+    if (onTop && Platform.OS === 'web') view.current?.focus();
+  }, [onTop]);
+
   const inUse = useIsFocused() && onTop;
   useEffect(() => {
-    if (!inUse) return;
-    if (Platform.OS === 'web') view.current?.focus();
-    else if (header) AccessibilityInfo.announceForAccessibility(header);
+    if (inUse && header && Platform.OS !== 'web') AccessibilityInfo.announceForAccessibility(header);
   }, [inUse, header]);
 
   /** From 0 to 1 on the way to where the card leaves. */

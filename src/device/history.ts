@@ -1,0 +1,2 @@
+/** A phone keeps no history beside the router's own screens. */
+export const keepHistory = (_onWalk: (step: number) => void) => ({ showStep: (_step: number) => {}, stop: () => {} });
