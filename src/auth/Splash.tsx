@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openLaunchLink } from '@/core/navigation/links';
-import { resetTo } from '@/core/navigation/navigationRef';
-import { auth_service, isKnownUser } from '@/core/session';
+import { openStart } from '@/core/session/openStart';
 import { colors } from '@/core/theme';
 import { SplashAnimation } from '@/ui/SplashAnimation';
 
@@ -12,8 +11,7 @@ const DECISION_DELAY = 2000;
 export function Splash() {
   useEffect(() => {
     const timer = setTimeout(async () => {
-      const user = await auth_service.getUserDetails().catch(() => null);
-      resetTo(isKnownUser(user) ? 'HomeBase' : 'Landing');
+      await openStart();
       await openLaunchLink();
     }, DECISION_DELAY);
     return () => clearTimeout(timer);

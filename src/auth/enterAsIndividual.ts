@@ -3,21 +3,31 @@ import { auth_service, type UserDetails } from '@/core/session';
 import { getUserDataByCustomUrl } from '@/core/session/profiles';
 import { store } from '@/core/store';
 import { fetchUserCustomUrlData } from '@/core/store/profile';
+import { readProfile } from '@/core/store/records';
 import { setInitializeUserFilter } from './api';
 import { startingCandidate } from './rules';
+
+/** What a reply brought; an account that is not verified yet has to wait with it for its code. */
+export type NewSession = {
+  user: UserDetails;
+  refreshToken: string;
+  /** Signs an individual into the web store. */
+  authToken?: string;
+};
 
 /**
  * Signs an individual in and opens the tabs; an account of students only starts as one of them.
  * With `newsFilterId` the news are prepared too.
  */
 export async function enterAsIndividual(
-  user: UserDetails,
-  refreshToken: string,
+  { user, refreshToken, authToken }: NewSession,
   newsFilterId?: string | number | null,
 ) {
   await auth_service.setSessionData(user, refreshToken);
+  // After the session that it belongs to, whose start clears those of others.
+  if (authToken) await auth_service.setAuthToken(authToken);
   if (newsFilterId !== undefined) setInitializeUserFilter({ emailId: newsFilterId });
-  const profile = (await getUserDataByCustomUrl({ type: user.type, customUrl: user.customUrl }))?.body;
+  const profile = readProfile((await getUserDataByCustomUrl({ type: user.type, customUrl: user.customUrl }))?.body);
   const candidate = startingCandidate(profile);
   if (profile && candidate) {
     await auth_service.setPreviousUserData(profile);

@@ -1,16 +1,21 @@
 import { describeFailure } from '@/core/api/describeFailure';
 import { plainCall } from '@/core/api/plainCall';
 import type { ApiEnvelope } from '@/core/api/records';
-import { SOMETHING_WENT_WRONG } from '@/core/constants';
 
 /** No session: what the backend said of it, and its HTTP status; neither where no reply came. */
 type Refusal = { user?: undefined; refusal?: string; status?: number };
 
-/** What a sign-in screen says of it. */
+/** What a sign-in screen says of it, where there is more to say than that it went wrong. */
 export const refusalText = ({ refusal, status }: Refusal) =>
-  refusal ?? (status === 401 ? 'Please enter valid password' : SOMETHING_WENT_WRONG);
+  refusal ?? (status === 401 ? 'Please enter valid password' : undefined);
 
 const signedIn = ({ statusCode }: ApiEnvelope) => statusCode === 200;
+
+type SessionRules = {
+  isAccepted?: (reply: ApiEnvelope) => boolean;
+  /** In milliseconds, where another request has taken part of the usual time. */
+  timeLimit?: number;
+};
 
 /**
  * Sends a sign-in or a sign-up. The refresh token comes in a header of the reply: without it there is no session.
@@ -19,15 +24,16 @@ const signedIn = ({ statusCode }: ApiEnvelope) => statusCode === 200;
 export async function requestSession<User extends object>(
   url: string,
   request: object,
-  isAccepted: (reply: ApiEnvelope) => boolean = signedIn,
+  { isAccepted = signedIn, timeLimit }: SessionRules = {},
 ): Promise<{ user: User; refreshToken: string } | Refusal> {
   try {
-    const { reply, status, headers } = await plainCall<ApiEnvelope<User>>(url, {
+    const sent: RequestInit = {
       method: 'POST',
       headers: { 'Content-Type': 'application/json' },
       credentials: 'include',
       body: JSON.stringify(request),
-    });
+    };
+    const { reply, status, headers } = await plainCall<ApiEnvelope<User>>(url, sent, timeLimit);
     const refreshToken = headers.get('authorization');
     const accepted = isAccepted(reply);
     if (accepted && reply.body && refreshToken) return { user: reply.body, refreshToken };

@@ -30,8 +30,10 @@ export function startingCandidate(account: CustomUrlProfile | null | undefined):
 }
 
 /** The transaction of a code that was sent, or sent again; nothing when it was not. */
-export const sentTransaction = (reply: ApiEnvelope<string> | null | undefined) =>
-  reply?.status === '201 CREATED' || reply?.message === 'Success!' ? reply.body : undefined;
+export function sentTransaction(reply: ApiEnvelope<string> | null | undefined) {
+  const wasSent = reply?.status === '201 CREATED' || reply?.message === 'Success!';
+  return wasSent && typeof reply.body === 'string' ? reply.body : undefined;
+}
 
 /** Where somebody starts who has signed in: at home, or with the profile where it is not complete. */
 export const firstScreen = (

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { RoundedButton } from './RoundedButton';
 
-type NoticeProps = {
+export type NoticeProps = {
   text: string;
   /** Offers to try again. */
   onRetry?: () => void;

@@ -1,25 +1,45 @@
-import { useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
 import { describeFailure } from '@/core/api/describeFailure';
+import { SOMETHING_WENT_WRONG } from '@/core/constants';
 
-/** Runs one task at a time: a press while it runs does nothing. `onFailure` tells the user of one that breaks off. */
-export function useTask(onFailure: () => void) {
-  const running = useRef(false);
+/** Thrown by a task that was turned down. Its message is for the user; without one the usual words stand in. */
+export class Refusal extends Error {}
+
+/**
+ * Runs one task at a time: a press while it runs does nothing.
+ *
+ * A task always runs to its end, but whoever has left the screen hears no more of it: `next`, which goes on with the
+ * result, and `onFailure`, which tells the user what went wrong, are for a screen that stayed in front since the press.
+ * A dialog that closes calls `drop` for the same.
+ */
+export function useTask(onFailure: (reason: string) => void) {
+  const current = useRef<object>(undefined);
   const [busy, setBusy] = useState(false);
 
-  const run = async (task: () => Promise<void>) => {
-    if (running.current) return;
-    running.current = true;
+  const drop = useCallback(() => {
+    current.current = undefined;
+    setBusy(false);
+  }, []);
+  useFocusEffect(useCallback(() => drop, [drop]));
+
+  const run = async <Result>(task: () => Promise<Result>, next?: (result: Result) => void | Promise<void>) => {
+    if (current.current) return;
+    const own = {};
+    current.current = own;
+    const isWanted = () => current.current === own;
     setBusy(true);
     try {
-      await task();
+      const result = await task();
+      if (isWanted()) await next?.(result);
     } catch (problem) {
-      console.warn('Broken off:', describeFailure(problem));
-      onFailure();
+      const refused = problem instanceof Refusal;
+      if (!refused) console.warn('Broken off:', describeFailure(problem));
+      if (isWanted()) onFailure((refused && problem.message) || SOMETHING_WENT_WRONG);
     } finally {
-      running.current = false;
-      setBusy(false);
+      if (isWanted()) drop();
     }
   };
 
-  return { busy, run };
+  return { busy, run, drop };
 }

@@ -4,22 +4,24 @@ import type { InstitutionReset } from './useInstitutionReset';
 
 /** Asks an institution where the code for a new password is to be sent. */
 export function ForgotPasswordModal({ reset }: { reset: InstitutionReset }) {
+  const { address } = reset;
+
   return (
     <FormDialog
       visible={reset.step === 'email'}
       title="Email to Reset Password"
       submitLabel="Continue"
-      onSubmit={reset.sendCode}
-      busy={reset.busy}
+      onSubmit={address.submit}
+      busy={address.busy}
       onCancel={reset.cancel}
       onDismiss={reset.hide}
     >
       <EmailField
         autoFocus
         placeholder="Enter Your Email"
-        value={reset.email}
-        onChangeText={reset.setEmail}
-        error={reset.error}
+        value={address.values.email}
+        onChangeText={(email) => address.change({ email })}
+        error={address.errors.email || address.failure}
       />
     </FormDialog>
   );

@@ -4,14 +4,16 @@ import type { InstitutionReset } from './useInstitutionReset';
 
 /** Takes an institution's new password. */
 export function PasswordChangeModal({ reset }: { reset: InstitutionReset }) {
+  const { renewal } = reset;
+
   return (
     <FormDialog
       visible={reset.step === 'password'}
       title="Change Password"
       hideTitle
       submitLabel=" Change Password"
-      onSubmit={reset.savePassword}
-      busy={reset.busy}
+      onSubmit={renewal.submit}
+      busy={renewal.busy}
       onCancel={reset.cancel}
       onDismiss={reset.hide}
     >
@@ -19,9 +21,9 @@ export function PasswordChangeModal({ reset }: { reset: InstitutionReset }) {
         autoComplete="new-password"
         autoFocus
         label="Password"
-        value={reset.password}
-        onChangeText={reset.setPassword}
-        error={reset.error}
+        value={renewal.values.password}
+        onChangeText={(password) => renewal.change({ password })}
+        error={renewal.errors.password || renewal.failure}
       />
     </FormDialog>
   );

@@ -9,24 +9,24 @@ import { useResetPassword } from './useResetPassword';
 /** The last step of an individual's forgotten password: the new one. */
 export function ResetPasswordIndividual() {
   const navigation = useNavigation();
-  const { password, setPassword, problem, refusal, busy, submit, success, acknowledge } = useResetPassword();
+  const { form, refusal, success, acknowledge } = useResetPassword();
   const openLogin = () => navigation.navigate('Login', undefined, { pop: true });
 
   return (
     <FormScreen
-      onSubmit={submit}
+      onSubmit={form.submit}
       title="For Others"
       onBack={() => navigation.navigate('entry', undefined, { pop: true })}
     >
       <PasswordField
         autoComplete="new-password"
         placeholder="Password"
-        value={password}
-        onChangeText={setPassword}
-        error={problem}
+        value={form.values.password}
+        onChangeText={(password) => form.change({ password })}
+        error={form.errors.password}
       />
       <FormError>{refusal}</FormError>
-      <RoundedButton label="CHANGE PASSWORD" onPress={submit} busy={busy} />
+      <RoundedButton label="CHANGE PASSWORD" onPress={form.submit} busy={form.busy} />
       <RoundedButton label="CANCEL" onPress={openLogin} outlined />
       <MessageModal
         visible={success !== ''}

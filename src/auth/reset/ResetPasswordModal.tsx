@@ -4,13 +4,15 @@ import type { ResetCode } from './useResetCode';
 
 /** Asks individuals and students where the code for a new password is to be sent. */
 export function ResetPasswordModal({ reset }: { reset: ResetCode }) {
+  const { form } = reset;
+
   return (
     <FormDialog
       visible={reset.visible}
       title="Email/Phone number to Reset Password"
       submitLabel="Continue"
-      onSubmit={reset.submit}
-      busy={reset.busy}
+      onSubmit={form.submit}
+      busy={form.busy}
       onCancel={reset.close}
       onDismiss={reset.close}
     >
@@ -20,9 +22,9 @@ export function ResetPasswordModal({ reset }: { reset: ResetCode }) {
         autoCorrect={false}
         autoFocus
         placeholder="Enter Your Email/Phone number"
-        value={reset.address}
-        onChangeText={(text) => reset.setAddress(text.trim())}
-        error={reset.error}
+        value={form.values.address}
+        onChangeText={(text) => form.change({ address: text.trim() })}
+        error={form.errors.address || form.failure}
       />
     </FormDialog>
   );

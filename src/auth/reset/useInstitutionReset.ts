@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { SOMETHING_WENT_WRONG } from '@/core/constants';
+import { useForm } from '@/ui/form/useForm';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
-import { useExpiring } from '@/ui/useExpiring';
-import { useTask } from '@/ui/useTask';
+import { Refusal } from '@/ui/useTask';
 import { changePassword, changePasswordOtpResend, otpVerify, passwordChangeOtpInstitute } from '../api';
 import { isValidEmail, passwordError } from '../rules';
 
@@ -15,19 +14,29 @@ function emailProblem(email: string) {
 /** An institution's forgotten password: the e-mail address, the code that was sent there, the new password. */
 export function useInstitutionReset() {
   const [step, setStep] = useState<'none' | 'email' | 'password'>('none');
-  const [email, setEmail] = useState('');
-  const [password, setPassword] = useState('');
-  const [error, setError] = useExpiring('');
-  const { busy, run } = useTask(() => setError(SOMETHING_WENT_WRONG));
   const [transactionId, setTransactionId] = useState('');
   const [success, setSuccess] = useState('');
+
+  const address = useForm({
+    empty: { email: '' },
+    errorsOf: ({ email }) => ({ email: emailProblem(email) }),
+    send: async ({ email }) => {
+      const reply = await passwordChangeOtpInstitute(email);
+      if (reply?.statusCode === 201 && reply.body) return reply.body.transactionId;
+      throw new Refusal(reply?.statusCode === 404 ? 'This email is not registered with us!' : undefined);
+    },
+    onSent: (sent) => {
+      cancel();
+      verification.start(sent);
+    },
+  });
 
   const verification = useOtpExchange({
     verify: otpVerify,
     isAccepted: ({ message }) => message === 'Success!',
     onAccepted: (accepted) => {
       setTransactionId(accepted);
-      setPassword('');
+      renewal.reset();
       setStep('password');
     },
     // The same transaction goes on.
@@ -35,62 +44,47 @@ export function useInstitutionReset() {
     errorMilliseconds: 5000,
   });
 
-  const open = (next: typeof step) => {
-    setError('');
-    setStep(next);
-  };
+  const renewal = useForm({
+    empty: { password: '' },
+    errorsOf: ({ password }) => ({ password: passwordError(password) }),
+    send: async ({ password }) => {
+      const reply = await changePassword({ newPassword: password, transactionId });
+      if (reply?.statusCode !== 202) throw new Refusal(reply?.message);
+      return reply.message ?? 'Your password has been changed.';
+    },
+    onSent: (message) => {
+      cancel();
+      setSuccess(message);
+    },
+  });
 
+  const { reset: clearAddress } = address;
+  const { reset: clearPassword } = renewal;
   const clear = useCallback(() => {
-    setEmail('');
-    setPassword('');
-  }, []);
+    clearAddress();
+    clearPassword();
+  }, [clearAddress, clearPassword]);
   useFocusEffect(clear);
 
-  const sendCode = async () => {
-    const reply = await passwordChangeOtpInstitute(email);
-    if (reply?.statusCode === 201 && reply.body) {
-      open('none');
-      setEmail('');
-      verification.start(reply.body.transactionId);
-    } else {
-      setError(reply?.statusCode === 404 ? 'This email is not registered with us!' : SOMETHING_WENT_WRONG);
-    }
-  };
-
-  const savePassword = async () => {
-    const reply = await changePassword({ newPassword: password, transactionId });
-    if (reply?.statusCode === 202) {
-      open('none');
-      setSuccess(reply.message ?? 'Your password has been changed.');
-    } else {
-      setError(reply?.message ?? SOMETHING_WENT_WRONG);
-    }
-  };
-
-  const submit = (problem: string, send: () => Promise<void>) => {
-    setError(problem);
-    if (!problem) run(send);
+  const cancel = () => {
+    setStep('none');
+    clear();
   };
 
   return {
     step,
-    email,
-    setEmail,
-    password,
-    setPassword,
-    error,
-    busy,
-    success,
+    address,
+    renewal,
     verification,
-    open: () => open('email'),
+    open: () => setStep('email'),
+    cancel,
     /** Closes the window and keeps what was typed. */
-    hide: () => open('none'),
-    cancel: () => {
-      open('none');
-      clear();
+    hide: () => {
+      setStep('none');
+      address.drop();
+      renewal.drop();
     },
-    sendCode: () => submit(emailProblem(email), sendCode),
-    savePassword: () => submit(passwordError(password), savePassword),
+    success,
     acknowledge: () => setSuccess(''),
   };
 }

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
-import { SOMETHING_WENT_WRONG } from '@/core/constants';
+import { useState } from 'react';
 import { useParams } from '@/core/navigation/useParams';
+import { useForm } from '@/ui/form/useForm';
 import { useExpiring } from '@/ui/useExpiring';
-import { useTask } from '@/ui/useTask';
+import { Refusal } from '@/ui/useTask';
 import { changeIndividualPassword } from '../api';
 import { passwordError } from '../rules';
 
@@ -11,30 +11,26 @@ import { passwordError } from '../rules';
 export function useResetPassword() {
   // A page that is loaded anew has lost it; the backend then refuses, and says so.
   const { transactionId = '' } = useParams('ResetPassword');
-  const [password, setPassword] = useState('');
-  const [problem, setProblem] = useExpiring('');
   const [refusal, setRefusal] = useExpiring('', 2000);
-  const { busy, run } = useTask(() => setRefusal(SOMETHING_WENT_WRONG));
   const [success, setSuccess] = useState('');
 
-  useFocusEffect(useCallback(() => setPassword(''), []));
+  const form = useForm({
+    empty: { password: '' },
+    errorsOf: ({ password }) => ({ password: passwordError(password) }),
+    send: async ({ password }) => {
+      const reply = await changeIndividualPassword({
+        newPassword: password,
+        transactionId,
+        type: 'individual',
+        userType: '',
+      });
+      if (reply?.status !== '202 ACCEPTED') throw new Refusal(reply?.message);
+      return reply.message ?? 'Your password has been changed.';
+    },
+    onSent: setSuccess,
+    onFailure: setRefusal,
+  });
+  useFocusEffect(form.reset);
 
-  const changePassword = async () => {
-    const reply = await changeIndividualPassword({
-      newPassword: password,
-      transactionId,
-      type: 'individual',
-      userType: '',
-    });
-    if (reply?.status === '202 ACCEPTED') setSuccess(reply.message ?? 'Your password has been changed.');
-    else setRefusal(reply?.message ?? SOMETHING_WENT_WRONG);
-  };
-
-  const submit = () => {
-    const found = passwordError(password);
-    setProblem(found);
-    if (!found) run(changePassword);
-  };
-
-  return { password, setPassword, problem, refusal, busy, submit, success, acknowledge: () => setSuccess('') };
+  return { form, refusal, success, acknowledge: () => setSuccess('') };
 }

@@ -3,6 +3,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { client } from '@/core/api/client';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { auth_service } from '@/core/session';
 import { store } from '@/core/store';
 import { InstitutionLogin } from './InstitutionLogin';
@@ -11,7 +13,7 @@ const Stack = createNativeStackNavigator();
 
 const app = (
   <Provider store={store}>
-    <NavigationContainer>
+    <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="institutionLogin" component={InstitutionLogin} />
         <Stack.Screen name="entry">{() => <Text>Entry</Text>}</Stack.Screen>
@@ -47,6 +49,19 @@ test.each([
   expect(await screen.findByText(shown)).toBeTruthy();
   const user = await auth_service.getUserDetails();
   expect(user?.type).toBe(shown instanceof RegExp ? 'INSTITUTE' : undefined);
+});
+
+test('a code that was sent after "Cancel" asks for nothing', async () => {
+  let answer = (_: object) => {};
+  jest.spyOn(client, 'request').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  render(app);
+  fireEvent.press(screen.getByRole('button', { name: 'Forgot Password?' }));
+  fireEvent.changeText(screen.getByLabelText('Enter Your Email'), 'office@school.in');
+  fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
+  const [, cancelInDialog = screen.root] = screen.getAllByRole('button', { name: 'Cancel' });
+  fireEvent.press(cancelInDialog);
+  await act(async () => answer({ data: { statusCode: 201, body: { transactionId: 'sent' } } }));
+  expect(screen.queryByLabelText('Code of 4 digits')).toBeNull();
 });
 
 test('who cancels is not signed in by a late reply', async () => {

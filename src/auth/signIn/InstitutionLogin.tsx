@@ -22,26 +22,26 @@ export function InstitutionLogin() {
 
   return (
     <FormScreen
-      onSubmit={login.signIn}
+      onSubmit={login.submit}
       title="For Institutions"
       onBack={() => navigation.navigate('loginType', { filter: false, header: true }, { pop: true })}
     >
       <EmailField
         autoComplete="username"
         placeholder="Enter your Email ID"
-        value={login.username}
-        onChangeText={login.setUsername}
-        error={login.formErrors.email}
+        value={login.values.username}
+        onChangeText={(username) => login.change({ username })}
+        error={login.errors.username}
       />
       <PasswordField
         autoComplete="current-password"
         placeholder="Enter your Password"
-        value={login.password}
-        onChangeText={login.setPassword}
-        error={login.formErrors.password}
+        value={login.values.password}
+        onChangeText={(password) => login.change({ password })}
+        error={login.errors.password}
       />
-      <FormError>{login.loginError}</FormError>
-      <RoundedButton label="Sign In" onPress={login.signIn} busy={login.busy} />
+      <FormError>{login.failure}</FormError>
+      <RoundedButton label="Sign In" onPress={login.submit} busy={login.busy} />
       <RoundedButton label="Cancel" onPress={() => navigation.navigate('entry', undefined, { pop: true })} outlined />
       <SignInHelp onForgotPassword={reset.open} />
       <OrDivider />

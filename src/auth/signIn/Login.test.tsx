@@ -55,7 +55,8 @@ test('an account that is not verified is signed in by its code', async () => {
   const request = jest.spyOn(client, 'request').mockResolvedValue({ data: { message: 'Success!' } });
   signIn({ ...account, transactionId: 'sent' });
   fireEvent.changeText(await screen.findByLabelText('Code of 4 digits'), '1234');
-  expect(await stored()).toEqual(['web store', null, null, null]);
+  // Who stops here leaves nothing to the next.
+  expect(await stored()).toEqual([null, null, null, null]);
 
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   await atHome();

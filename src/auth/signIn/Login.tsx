@@ -16,12 +16,12 @@ import { useLogin } from './useLogin';
 export function Login() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const login = useLogin();
+  const { form, ...login } = useLogin();
   const signUp = () => navigation.navigate('Signup', { cards: false });
 
   return (
     <FormScreen
-      onSubmit={login.signIn}
+      onSubmit={form.submit}
       title="For Others"
       onBack={() => navigation.navigate('loginType', { filter: false, header: true }, { pop: true })}
     >
@@ -31,20 +31,20 @@ export function Login() {
         autoCorrect={false}
         inputMode="email"
         placeholder="Enter Your Phone Number/Email"
-        value={login.identifier}
-        onChangeText={(text) => login.setIdentifier(text.trim())}
-        error={login.errors.identifier}
+        value={form.values.identifier}
+        onChangeText={(text) => form.change({ identifier: text.trim() })}
+        error={form.errors.identifier}
       />
       <PasswordField
         autoComplete="current-password"
         placeholder="Enter Your Password"
-        value={login.password}
-        onChangeText={login.setPassword}
-        error={login.errors.password}
+        value={form.values.password}
+        onChangeText={(password) => form.change({ password })}
+        error={form.errors.password}
       />
-      <FormError>{login.errors.signIn}</FormError>
-      <RoundedButton label={t('signIn').toUpperCase()} onPress={login.signIn} busy={login.busy} />
-      <RoundedButton label={t('signUp').toUpperCase()} onPress={signUp} disabled={login.busy} outlined />
+      <FormError>{form.failure}</FormError>
+      <RoundedButton label={t('signIn').toUpperCase()} onPress={form.submit} busy={form.busy} />
+      <RoundedButton label={t('signUp').toUpperCase()} onPress={signUp} disabled={form.busy} outlined />
       <SignInHelp onForgotPassword={login.reset.open} />
       <OrDivider />
       <LinkLine question="Not a part of Zentrovia?" link="Sign Up" onPress={signUp} />

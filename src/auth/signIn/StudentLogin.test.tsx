@@ -2,6 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { client } from '@/core/api/client';
+import { TIME_LIMIT } from '@/core/constants';
 import { StudentLogin } from './StudentLogin';
 
 const Stack = createNativeStackNavigator();
@@ -51,4 +52,20 @@ test('an unknown candidate id is still named after the refused sign-in', async (
   type('Candidate ID', 'A');
   expect(await signIn()).toMatchObject({ zentRoviaId: '' });
   expect(screen.getByText('Please enter valid candidate id')).toBeTruthy();
+});
+
+test('a silent backend is waited for once, not for each of the two requests', async () => {
+  jest.useFakeTimers();
+  const silence = () => new Promise<never>((_, reject) => setTimeout(reject, TIME_LIMIT, new Error('Timeout')));
+  jest.spyOn(client, 'request').mockImplementation(silence);
+  jest
+    .mocked(fetch)
+    .mockImplementation((_, request) => new Promise((_, reject) => request?.signal?.addEventListener('abort', reject)));
+  type('Candidate ID', 'A');
+  type('Password', 'Riverbend1');
+  fireEvent.press(screen.getByRole('button', { name: 'Sign In' }));
+
+  await act(() => jest.advanceTimersByTimeAsync(TIME_LIMIT + 100));
+  expect(screen.getByText('Something went wrong. Please try again.')).toBeTruthy();
+  jest.useRealTimers();
 });

@@ -13,30 +13,30 @@ import { useStudentLogin } from './useStudentLogin';
 /** A student's second step: the candidate id and the password. */
 export function StudentLogin() {
   const navigation = useNavigation();
-  const login = useStudentLogin();
+  const { form, ...login } = useStudentLogin();
   const openSchools = () => navigation.navigate('StudentSchool', undefined, { pop: true });
 
   return (
-    <FormScreen onSubmit={login.loginClick} title={`For ${login.institudeName}`} onBack={openSchools}>
+    <FormScreen onSubmit={form.submit} title={`For ${login.institudeName}`} onBack={openSchools}>
       <TextField
         autoCapitalize="none"
         autoComplete="username"
         autoCorrect={false}
         label="Candidate ID"
-        value={login.candidateId}
+        value={form.values.candidateId}
         onChangeText={login.changeCandidateId}
-        error={login.errors.candidate}
+        error={form.errors.candidateId}
       />
       <TextField label="Zentrovia ID" readOnly value={login.zentRoviaId} />
       <PasswordField
         autoComplete="current-password"
         label="Password"
-        value={login.password}
-        onChangeText={login.setPassword}
-        error={login.errors.password}
+        value={form.values.password}
+        onChangeText={(password) => form.change({ password })}
+        error={form.errors.password}
       />
-      <FormError>{login.errors.general}</FormError>
-      <RoundedButton label="Sign In" onPress={login.loginClick} busy={login.busy} />
+      <FormError>{form.failure}</FormError>
+      <RoundedButton label="Sign In" onPress={form.submit} busy={form.busy} />
       <RoundedButton label="Cancel" onPress={openSchools} outlined />
       <SignInHelp onForgotPassword={login.reset.open} />
       <ResetPasswordModal reset={login.reset} />

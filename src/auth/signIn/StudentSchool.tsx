@@ -8,7 +8,7 @@ import { useStudentSchool } from './useStudentSchool';
 /** A student's first step: the school. */
 export function StudentSchool() {
   const navigation = useNavigation();
-  const { schools, selected, setSelected, error, setError, retry } = useStudentSchool();
+  const { schools, notice, selected, setSelected, error, setError } = useStudentSchool();
 
   const openEntry = () => navigation.navigate('entry', undefined, { pop: true });
   const openSignIn = () => {
@@ -22,9 +22,9 @@ export function StudentSchool() {
         label="Institute"
         required
         choices={schools}
+        notice={notice}
         selected={selected}
         onSelect={setSelected}
-        onOpen={retry}
         placeholder="Enter Your School Name"
         searchPlaceholder="Search your school....."
         error={error}

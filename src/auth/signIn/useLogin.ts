@@ -1,19 +1,18 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { Apis } from '@/core/api/endpoints';
-import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { resetTo } from '@/core/navigation/navigationRef';
 import { auth_service, isKnownUser, type UserDetails } from '@/core/session';
+import { useForm } from '@/ui/form/useForm';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
-import { useExpiring } from '@/ui/useExpiring';
-import { useTask } from '@/ui/useTask';
+import { Refusal } from '@/ui/useTask';
 import {
   passwordChangeOtpIndividual,
   passwordChangeOtpResendIndividual,
   resendIndividualOtp,
   verifyIndividualOtp,
 } from '../api';
-import { enterAsIndividual } from '../enterAsIndividual';
+import { enterAsIndividual, type NewSession } from '../enterAsIndividual';
 import { refusalText, requestSession } from '../requestSession';
 import { useResetCode } from '../reset/useResetCode';
 import { newsFilterId, sentTransaction } from '../rules';
@@ -26,16 +25,17 @@ type Account = UserDetails & {
   username?: string;
 };
 
-type Errors = { identifier?: string; password?: string; signIn?: string };
+const emptyForm = { identifier: '', password: '' };
+
+const errorsOf = ({ identifier, password }: typeof emptyForm) => ({
+  identifier: identifier ? '' : 'Please enter your email or phone number',
+  password: password.trim() ? '' : 'Please enter password',
+});
 
 /** The sign-in of everybody but institutions, the code of an account that is not verified, and a forgotten password. */
 export function useLogin() {
   const navigation = useNavigation();
-  const [identifier, setIdentifier] = useState('');
-  const [password, setPassword] = useState('');
-  const [errors, setErrors] = useExpiring<Errors>({});
-  const { busy, run } = useTask(() => setErrors({ signIn: SOMETHING_WENT_WRONG }));
-  const [unverified, setUnverified] = useState<{ user: UserDetails; refreshToken: string }>();
+  const [unverified, setUnverified] = useState<NewSession>();
 
   useEffect(() => {
     const leaveSignedIn = async () => {
@@ -45,20 +45,35 @@ export function useLogin() {
     leaveSignedIn();
   }, []);
 
-  useFocusEffect(
-    useCallback(
-      () => () => {
-        setIdentifier('');
-        setPassword('');
-      },
-      [],
-    ),
-  );
+  const form = useForm({
+    empty: emptyForm,
+    errorsOf,
+    send: async ({ identifier, password }) => {
+      const answer = await requestSession<Account>(Apis.IndividualLogin, { email: identifier, password });
+      if (!answer.user) throw new Refusal(refusalText(answer));
+      return answer;
+    },
+    onSent: async ({ user: { authToken, transactionId, emailVerified, ...account }, refreshToken }) => {
+      if (emailVerified) {
+        const user = { ...account, type: 'INDIVIDUAL' } as const;
+        const filterId = newsFilterId(account.email, form.values.identifier);
+        await enterAsIndividual({ user, refreshToken, authToken }, filterId);
+      } else {
+        const { customUrl, email, userId, id, username, type } = account;
+        const user = { customUrl, email, userId: userId ?? id, name: username, type: type ?? 'INDIVIDUAL' };
+        setUnverified({ user, refreshToken, authToken });
+        verification.start(transactionId ?? '');
+      }
+    },
+  });
+
+  const { change } = form;
+  useFocusEffect(useCallback(() => () => change(emptyForm), [change]));
 
   const verification = useOtpExchange({
     verify: verifyIndividualOtp,
     isAccepted: ({ message }) => message === 'Success!',
-    onAccepted: () => unverified && run(() => enterAsIndividual(unverified.user, unverified.refreshToken)),
+    onAccepted: () => unverified && form.run(() => enterAsIndividual(unverified)),
     resend: async (transactionId) => sentTransaction(await resendIndividualOtp(transactionId)),
     resentSeconds: 100,
   });
@@ -71,43 +86,5 @@ export function useLogin() {
   });
   const reset = useResetCode(passwordChangeOtpIndividual, resetVerification.start);
 
-  const signIn = () => {
-    const problems = {
-      identifier: identifier ? '' : 'Please enter your email or phone number',
-      password: password.trim() ? '' : 'Please enter password',
-    };
-    setErrors(problems);
-    if (!problems.identifier && !problems.password) run(requestSignIn);
-  };
-
-  const requestSignIn = async () => {
-    const answer = await requestSession<Account>(Apis.IndividualLogin, { email: identifier, password });
-    // Left meanwhile, by "Cancel" say: a late reply signs nobody in.
-    if (!navigation.isFocused()) return;
-    if (!answer.user) return setErrors({ signIn: refusalText(answer) });
-
-    const { authToken, transactionId, emailVerified, ...account } = answer.user;
-    if (authToken) await auth_service.setAuthToken(authToken);
-    if (emailVerified) {
-      const user = { ...account, type: 'INDIVIDUAL' } as const;
-      return enterAsIndividual(user, answer.refreshToken, newsFilterId(account.email, identifier));
-    }
-    const { customUrl, email, userId, id, username, type } = account;
-    const user = { customUrl, email, userId: userId ?? id, name: username, type: type ?? 'INDIVIDUAL' };
-    setUnverified({ user, refreshToken: answer.refreshToken });
-    verification.start(transactionId ?? '');
-  };
-
-  return {
-    identifier,
-    setIdentifier,
-    password,
-    setPassword,
-    errors,
-    busy,
-    signIn,
-    verification,
-    reset,
-    resetVerification,
-  };
+  return { form, verification, reset, resetVerification };
 }

@@ -1,13 +1,14 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { Apis } from '@/core/api/endpoints';
-import { SOMETHING_WENT_WRONG } from '@/core/constants';
+import { TIME_LIMIT } from '@/core/constants';
+import { resetTo } from '@/core/navigation/navigationRef';
 import { useParams } from '@/core/navigation/useParams';
 import { auth_service, type UserDetails } from '@/core/session';
 import { getUniqueId } from '@/device/deviceInfo';
+import { useForm } from '@/ui/form/useForm';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
-import { useExpiring } from '@/ui/useExpiring';
-import { useTask } from '@/ui/useTask';
+import { Refusal } from '@/ui/useTask';
 import {
   fetchZentroviaIdByCandidateId,
   passwordChangeOtpResendStudent,
@@ -18,25 +19,51 @@ import { requestSession } from '../requestSession';
 import { useResetCode } from '../reset/useResetCode';
 import { firstScreen, sentTransaction } from '../rules';
 
-type Errors = { candidate?: string; password?: string; general?: string };
+const emptyForm = { candidateId: '', password: '' };
+
+const errorsOf = ({ candidateId, password }: typeof emptyForm) => ({
+  candidateId: candidateId ? '' : 'Please enter candidate id',
+  password: password.trim() ? '' : 'Please enter password',
+});
 
 /** The sign-in of a student at one school, and a forgotten password, which the backend sends. */
 export function useStudentLogin() {
-  const navigation = useNavigation();
   const { institudeId = '', institudeName = '' } = useParams('studentLogin');
-  const [candidateId, setCandidateId] = useState('');
   const [zentRoviaId, setZentRoviaId] = useState('');
-  const [password, setPassword] = useState('');
-  const [errors, setErrors] = useExpiring<Errors>({});
-  const { busy, run } = useTask(() => setErrors({ general: SOMETHING_WENT_WRONG }));
   const [passwordSent, setPasswordSent] = useState(false);
   const newestLookup = useRef(0);
+
+  const form = useForm({
+    empty: emptyForm,
+    errorsOf,
+    send: async ({ candidateId, password }) => {
+      // One limit for both requests: a silent backend keeps nobody waiting twice.
+      const end = Date.now() + TIME_LIMIT;
+      const request = {
+        candidateId,
+        zentRoviaId: await fetchZentroviaId(candidateId, zentRoviaId),
+        instituteId: institudeId,
+        password,
+        deviceToken: await getUniqueId(),
+      };
+      const answer = await requestSession<UserDetails>(Apis.CandidateLogin, request, { timeLimit: end - Date.now() });
+      // The lookup may have said already that the candidate id is the trouble.
+      if (!answer.user) throw new Refusal(answer.status === 401 ? 'Please enter valid password' : answer.refusal);
+      return answer;
+    },
+    onSent: async (answer) => {
+      const user = { ...answer.user, type: 'CANDIDATE' } as const;
+      await auth_service.setSessionData(user, answer.refreshToken);
+      resetTo('HomeBase', firstScreen(user, 'StudentProfileEdit'));
+    },
+  });
+  const { values, change, reset, setErrors } = form;
 
   /**
    * Looks up the product-wide id, which is shown and sent with the sign-in; a failed lookup leaves the one `known`.
    * Only the newest lookup changes what is shown.
    */
-  const fetchZentroviaId = async (id: string, known = '') => {
+  async function fetchZentroviaId(id: string, known = ''): Promise<string> {
     const lookup = ++newestLookup.current;
     const reply = id ? await fetchZentroviaIdByCandidateId({ candidateId: id, instituteId: institudeId }) : undefined;
     const isFound = reply?.status === '200 OK';
@@ -46,57 +73,25 @@ export function useStudentLogin() {
     if (lookup !== newestLookup.current) return found;
     setZentRoviaId(found);
     if (isFound) setErrors({});
-    if (isUnknown) setErrors({ candidate: 'Please enter valid candidate id' });
+    if (isUnknown) setErrors({ candidateId: 'Please enter valid candidate id' });
     return found;
-  };
+  }
 
   const changeCandidateId = (text: string) => {
-    const id = text.trim();
-    if (id === candidateId) return;
-    setCandidateId(id);
+    const candidateId = text.trim();
+    if (candidateId === values.candidateId) return;
+    change({ candidateId });
     setZentRoviaId('');
-    fetchZentroviaId(id);
+    fetchZentroviaId(candidateId);
   };
 
   useFocusEffect(
     useCallback(() => {
       newestLookup.current++;
-      setCandidateId('');
       setZentRoviaId('');
-      setPassword('');
-      setErrors({});
-    }, [setErrors]),
+      reset();
+    }, [reset]),
   );
-
-  const loginClick = () => {
-    const problems = {
-      candidate: candidateId ? '' : 'Please enter candidate id',
-      password: password.trim() ? '' : 'Please enter password',
-    };
-    setErrors(problems);
-    if (!problems.candidate && !problems.password) run(requestSignIn);
-  };
-
-  const requestSignIn = async () => {
-    const answer = await requestSession<UserDetails>(Apis.CandidateLogin, {
-      candidateId,
-      zentRoviaId: await fetchZentroviaId(candidateId, zentRoviaId),
-      instituteId: institudeId,
-      password,
-      deviceToken: await getUniqueId(),
-    });
-    // Left meanwhile, by "Cancel" say: a late reply signs nobody in.
-    if (!navigation.isFocused()) return;
-    if (!answer.user) {
-      const general = answer.status === 401 ? 'Please enter valid password' : answer.refusal || SOMETHING_WENT_WRONG;
-      // The lookup may have said that the candidate id is the trouble.
-      return setErrors((current) => ({ ...current, general }));
-    }
-
-    const user = { ...answer.user, type: 'CANDIDATE' } as const;
-    await auth_service.setSessionData(user, answer.refreshToken);
-    navigation.navigate('HomeBase', firstScreen(user, 'StudentProfileEdit'), { pop: true });
-  };
 
   const resetVerification = useOtpExchange({
     verify: verifyStudentOtp,
@@ -104,19 +99,13 @@ export function useStudentLogin() {
     onAccepted: () => setPasswordSent(true),
     resend: async (transactionId) => sentTransaction(await passwordChangeOtpResendStudent(transactionId)),
   });
-  const reset = useResetCode(passwordChangeOtpStudent, resetVerification.start);
 
   return {
     institudeName,
-    candidateId,
+    form,
     changeCandidateId,
     zentRoviaId,
-    password,
-    setPassword,
-    errors,
-    busy,
-    loginClick,
-    reset,
+    reset: useResetCode(passwordChangeOtpStudent, resetVerification.start),
     resetVerification,
     passwordSent,
     acknowledge: () => setPasswordSent(false),

@@ -14,13 +14,14 @@ import { useInsSignup } from './useInsSignup';
 /** An institution asks to be contacted; its account is set up by the platform's staff. */
 export function InsSignup() {
   const navigation = useNavigation();
-  const { form, change, errors, ...enquiry } = useInsSignup();
+  const { form, ...enquiry } = useInsSignup();
+  const { values, change, errors } = form;
   const openSignup = () => navigation.navigate('Signup', { cards: false }, { pop: true });
   const openSignIn = () => navigation.navigate('loginType', { filter: false, header: true }, { pop: true });
 
   return (
     <FormScreen
-      onSubmit={enquiry.submit}
+      onSubmit={form.submit}
       title="For Institute"
       subtitle="Provide the details and we will contact you within 2 working days"
       onBack={openSignup}
@@ -30,17 +31,17 @@ export function InsSignup() {
         label="Institution Name"
         required
         placeholder="Enter Institution Name"
-        value={form.instituteName}
+        value={values.instituteName}
         onChangeText={(instituteName) => change({ instituteName })}
         error={errors.instituteName}
       />
-      <NameFields names={form} onChange={change} errors={errors} ask="Enter" />
+      <NameFields names={values} onChange={change} errors={errors} ask="Enter" />
       <PhoneField
         label="Phone Number"
         required
         placeholder="Phone number"
         country={INDIA}
-        value={form.mobile}
+        value={values.mobile}
         onChangeText={(mobile) => change({ mobile })}
         error={errors.mobile}
       />
@@ -48,7 +49,7 @@ export function InsSignup() {
         label="Email ID"
         required
         placeholder="Enter Your Email ID"
-        value={form.email}
+        value={values.email}
         onChangeText={(email) => change({ email })}
         error={errors.email}
       />
@@ -56,11 +57,11 @@ export function InsSignup() {
         label="Message"
         multiline
         placeholder="Enter Your Message"
-        value={form.message}
+        value={values.message}
         onChangeText={(text) => change({ message: text.trim() && text })}
-        error={enquiry.refusal}
+        error={form.failure}
       />
-      <RoundedButton label="Submit" onPress={enquiry.submit} busy={enquiry.busy} />
+      <RoundedButton label="Submit" onPress={form.submit} busy={form.busy} />
       <RoundedButton
         label="Cancel"
         onPress={() => (navigation.canGoBack() ? navigation.goBack() : openSignIn())}

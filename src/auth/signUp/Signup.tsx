@@ -21,26 +21,27 @@ import { useSignup } from './useSignup';
 export function Signup() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { form, change, country, errors, ...signup } = useSignup();
+  const { form, ...signup } = useSignup();
+  const { values, change, errors } = form;
 
   return (
-    <FormScreen onSubmit={signup.submit} title="For Others" onBack={signup.goBack}>
-      <NameFields names={form} onChange={change} errors={errors} />
+    <FormScreen onSubmit={form.submit} title="For Others" onBack={signup.goBack}>
+      <NameFields names={values} onChange={change} errors={errors} />
       <PhoneField
         label="Phone Number"
         required
         placeholder="Phone number"
-        country={country}
-        onChangeCountry={signup.setCountry}
-        value={form.mobile}
+        country={values.country}
+        onChangeCountry={(country) => change({ country })}
+        value={values.mobile}
         onChangeText={(mobile) => change({ mobile })}
         error={errors.mobile}
       />
       <EmailField
         label="Email ID"
-        required={needsEmail(country.callingCode)}
+        required={needsEmail(values.country)}
         placeholder="Enter Your Email ID"
-        value={form.email}
+        value={values.email}
         onChangeText={(email) => change({ email })}
         error={errors.email}
       />
@@ -49,14 +50,14 @@ export function Signup() {
         label="Password"
         required
         placeholder="Enter your Password"
-        value={form.password}
+        value={values.password}
         onChangeText={(password) => change({ password })}
         error={errors.password}
       />
-      <FormField error={errors.terms}>
+      <FormField error={errors.termsAccepted}>
         <CheckBox
           label="I accept the Terms and Conditions & Privacy Policy"
-          checked={form.termsAccepted}
+          checked={values.termsAccepted}
           onChange={(termsAccepted) => change({ termsAccepted })}
         >
           <Text style={styles.text}>
@@ -71,8 +72,8 @@ export function Signup() {
           </Text>
         </CheckBox>
       </FormField>
-      {signup.registrationError !== '' && <FormField error={signup.registrationError} />}
-      <RoundedButton label={t('signUp')} onPress={signup.submit} busy={signup.busy} />
+      {form.failure !== '' && <FormField error={form.failure} />}
+      <RoundedButton label={t('signUp')} onPress={form.submit} busy={form.busy} />
       <RoundedButton label="Cancel" onPress={() => navigation.navigate('Login', undefined, { pop: true })} outlined />
       <LinkLine
         question="Already a Member?"

@@ -1,16 +1,8 @@
 import type { TFunction } from 'i18next';
 import { emailError, phoneError, shortTextError, TOO_SHORT } from '@/core/text/formRules';
+import { type Country, INDIA } from '@/ui/form/countries';
 
-export type SignupForm = {
-  firstName: string;
-  lastName: string;
-  mobile: string;
-  email: string;
-  password: string;
-  termsAccepted: boolean;
-};
-
-export const emptySignupForm: SignupForm = {
+export const emptySignup = {
   firstName: '',
   lastName: '',
   mobile: '',
@@ -19,8 +11,10 @@ export const emptySignupForm: SignupForm = {
   termsAccepted: false,
 };
 
+export type SignupForm = typeof emptySignup & { country: Country };
+
 /** In India the phone number alone is enough. */
-export const needsEmail = (callingCode: string) => callingCode !== '91';
+export const needsEmail = (country: Country) => country.callingCode !== INDIA.callingCode;
 
 function passwordProblem(password: string, t: TFunction) {
   if (!password) return t('passwordRequired');
@@ -29,14 +23,19 @@ function passwordProblem(password: string, t: TFunction) {
 }
 
 /** What is wrong with each field; an empty text where nothing is. */
-export const signupErrors = (form: SignupForm, callingCode: string, t: TFunction) => ({
+export const signupErrors = (form: SignupForm, t: TFunction) => ({
   firstName: shortTextError(form.firstName, { missing: 'Please enter your first name', invalid: TOO_SHORT }),
   lastName: shortTextError(form.lastName, { missing: 'Please enter your last name', invalid: TOO_SHORT }),
   email: emailError(form.email, {
-    missing: needsEmail(callingCode) ? 'Please enter your email ID' : '',
+    missing: needsEmail(form.country) ? 'Please enter your email ID' : '',
     invalid: t('invalidEmail'),
   }),
-  mobile: phoneError(form.mobile, callingCode),
+  mobile: phoneError(form.mobile, form.country.callingCode),
   password: passwordProblem(form.password, t),
-  terms: form.termsAccepted ? '' : 'Please accept the Terms & Conditions',
+  termsAccepted: form.termsAccepted ? '' : 'Please accept the Terms & Conditions',
+});
+
+export const signupRequest = ({ termsAccepted, country, ...person }: SignupForm) => ({
+  ...person,
+  countryCode: country.callingCode,
 });

@@ -27,5 +27,6 @@ export function phoneError(mobile: string, callingCode: string) {
   return callingCode === '91' && !INDIAN_MOBILE.test(mobile) ? 'Please enter a valid phone number' : '';
 }
 
-/** Whether a form may be sent. */
-export const hasNoErrors = (errors: Partial<Record<string, string>>) => Object.values(errors).every((error) => !error);
+/** Whether a form may be sent: no text anywhere in its errors, which may hold lists and records of their own. */
+export const hasNoErrors = (errors: unknown): boolean =>
+  typeof errors === 'object' && errors !== null ? Object.values(errors).every(hasNoErrors) : !errors;

@@ -27,7 +27,7 @@ type ContactFormScreenProps = {
 const LEAVE_DELAY = 500;
 
 export function ContactFormScreen({
-  contact: { form, change, country, setCountry, errors, ...contact },
+  contact: { form, ...contact },
   title,
   subtitle,
   successMessage,
@@ -36,14 +36,16 @@ export function ContactFormScreen({
   children,
   footer,
 }: ContactFormScreenProps) {
+  const { values, change, errors } = form;
+
   return (
-    <FormScreen onSubmit={contact.submit} smallLogo title={title} subtitle={subtitle} onBack={onLeave}>
-      <NameFields names={form} onChange={change} errors={errors} />
+    <FormScreen onSubmit={form.submit} smallLogo title={title} subtitle={subtitle} onBack={onLeave}>
+      <NameFields names={values} onChange={change} errors={errors} />
       <EmailField
         label="Email ID"
         required
         placeholder="Enter Your Email ID"
-        value={form.email}
+        value={values.email}
         onChangeText={(email) => change({ email })}
         error={errors.email}
       />
@@ -51,9 +53,9 @@ export function ContactFormScreen({
         label="Phone Number"
         required
         placeholder="Phone Number"
-        country={country}
-        onChangeCountry={setCountry}
-        value={form.mobile}
+        country={values.country}
+        onChangeCountry={(country) => change({ country })}
+        value={values.mobile}
         onChangeText={(mobile) => change({ mobile })}
         error={errors.mobile}
       />
@@ -65,11 +67,11 @@ export function ContactFormScreen({
         // It has no line breaks, so Enter submits here, too.
         blurOnSubmit
         placeholder="Enter Your Message"
-        value={form.message}
+        value={values.message}
         onChangeText={(message) => change({ message: message.replace(/\n/g, ' ') })}
         error={errors.message}
       />
-      <RoundedButton label="Submit" onPress={contact.submit} busy={contact.busy} />
+      <RoundedButton label="Submit" onPress={form.submit} busy={form.busy} />
       <RoundedButton label="Cancel" onPress={onLeave} outlined />
       {footer}
       <MessageModal

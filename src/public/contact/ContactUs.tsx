@@ -1,23 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
-import { emailError, phoneError, shortTextError } from '@/core/text/formRules';
 import { contactUs } from './api';
 import { ContactFormScreen } from './ContactFormScreen';
-import { type ContactForm, useContactForm } from './useContactForm';
-
-const TOO_SHORT = 'Please provide minimum two characters';
-
-const errorsOf = (form: ContactForm, callingCode: string) => ({
-  firstName: shortTextError(form.firstName, { missing: 'Please enter first name', invalid: TOO_SHORT }),
-  lastName: shortTextError(form.lastName, { missing: 'Please enter last name', invalid: TOO_SHORT }),
-  email: emailError(form.email, { missing: 'Please enter your email ID', invalid: 'Please enter a valid email' }),
-  mobile: phoneError(form.mobile, callingCode),
-  message: form.message ? '' : 'Please enter your message',
-});
+import { contactErrors, contactRequest } from './contactRules';
+import { useContactForm } from './useContactForm';
 
 /** Writes to the support desk. */
 export function ContactUs() {
   const navigation = useNavigation();
-  const contact = useContactForm({ errorsOf, send: contactUs });
+  const contact = useContactForm({ errorsOf: contactErrors, send: (form) => contactUs(contactRequest(form)) });
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : navigation.navigate('Landing'));
 
   return (

@@ -1,20 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { i18n } from '@/core/i18n';
 import { auth_service, hasFields } from '@/core/session';
-import { emailError, phoneError, shortTextError, TOO_SHORT } from '@/core/text/formRules';
 import { ContactSupport } from '@/ui/ContactSupport';
 import { TextField } from '@/ui/form/TextField';
 import { sendCallbackMessage } from './api';
 import { ContactFormScreen } from './ContactFormScreen';
-import { type ContactForm, useContactForm } from './useContactForm';
-
-const errorsOf = (form: ContactForm, callingCode: string) => ({
-  firstName: shortTextError(form.firstName, { missing: 'Please enter your first name', invalid: TOO_SHORT }),
-  lastName: shortTextError(form.lastName, { missing: 'Please enter your last name', invalid: TOO_SHORT }),
-  email: emailError(form.email, { missing: 'Please enter your email ID', invalid: i18n.t('invalidEmail') }),
-  mobile: phoneError(form.mobile, callingCode),
-  message: shortTextError(form.message, { missing: 'Please enter your message', invalid: TOO_SHORT }),
-});
+import { callbackErrors, callbackRequest } from './contactRules';
+import { useContactForm } from './useContactForm';
 
 const isSignedIn = async () => hasFields(await auth_service.getUserDetails().catch(() => null));
 
@@ -22,9 +13,8 @@ const isSignedIn = async () => hasFields(await auth_service.getUserDetails().cat
 export function RequestCallback() {
   const navigation = useNavigation();
   const contact = useContactForm({
-    errorsOf,
-    send: (request, { designation, instituteName }) =>
-      sendCallbackMessage({ ...request, designation, instituteName, productType: 'SPRIGAL', type: 'SPRIGAL' }),
+    errorsOf: callbackErrors,
+    send: (values) => sendCallbackMessage(callbackRequest(values)),
   });
 
   const openLanding = () => navigation.navigate('Landing', undefined, { pop: true });
@@ -51,15 +41,15 @@ export function RequestCallback() {
         autoComplete="organization"
         label="Institute Name"
         placeholder="Enter Institute Name"
-        value={contact.form.instituteName}
-        onChangeText={(instituteName) => contact.change({ instituteName })}
+        value={contact.form.values.instituteName}
+        onChangeText={(instituteName) => contact.form.change({ instituteName })}
       />
       <TextField
         autoComplete="organization-title"
         label="Designation"
         placeholder="Enter Designation"
-        value={contact.form.designation}
-        onChangeText={(designation) => contact.change({ designation })}
+        value={contact.form.values.designation}
+        onChangeText={(designation) => contact.form.change({ designation })}
       />
     </ContactFormScreen>
   );

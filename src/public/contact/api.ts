@@ -11,7 +11,7 @@ export type ContactRequest = {
   message: string;
 };
 
-type CallbackRequest = ContactRequest & {
+export type CallbackRequest = ContactRequest & {
   designation: string;
   instituteName: string;
   productType: 'SPRIGAL';

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 import { colors } from '@/core/theme';
 import { AppIcon } from '../icons/AppIcon';
+import type { NoticeProps } from '../Notice';
 import { ChoiceList } from './ChoiceList';
 import { FormField, type FormFieldProps, fieldBox, fieldText } from './FormField';
 
@@ -11,9 +12,10 @@ type ChoiceFieldProps = FormFieldProps & {
   label: string;
   /** Null while they are being loaded. */
   choices: readonly Choice[] | null;
+  /** Why there are none, said in the open list. */
+  notice?: NoticeProps;
   selected: Choice | null;
   onSelect: (choice: Choice) => void;
-  onOpen?: () => void;
   placeholder: string;
   searchPlaceholder: string;
 };
@@ -24,9 +26,9 @@ export function ChoiceField({
   required,
   error,
   choices,
+  notice,
   selected,
   onSelect,
-  onOpen,
   placeholder,
   searchPlaceholder,
 }: ChoiceFieldProps) {
@@ -37,10 +39,7 @@ export function ChoiceField({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${label}: ${selected?.label ?? placeholder}`}
-        onPress={() => {
-          setOpen(true);
-          onOpen?.();
-        }}
+        onPress={() => setOpen(true)}
         style={styles.box}
       >
         <Text numberOfLines={1} style={[styles.text, !selected && styles.placeholder]}>
@@ -52,6 +51,7 @@ export function ChoiceField({
         visible={open}
         title={label}
         items={choices}
+        notice={notice}
         labelOf={(choice) => choice.label}
         keyOf={(choice) => choice.value}
         selected={selected?.value}

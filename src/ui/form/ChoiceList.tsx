@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
+import { Notice, type NoticeProps } from '../Notice';
 import { Overlay } from '../Overlay';
 import { Touchable } from '../Touchable';
 import { TextField } from './TextField';
@@ -11,6 +12,8 @@ type ChoiceListProps<Item> = {
   title: string;
   /** Null while they are being loaded. */
   items: readonly Item[] | null;
+  /** Why there is nothing to choose from, in place of the list. */
+  notice?: NoticeProps;
   labelOf: (item: Item) => string;
   keyOf: (item: Item) => string;
   /** The key of the chosen entry. */
@@ -24,12 +27,12 @@ type ChoiceListProps<Item> = {
 };
 
 /** A searchable list to choose one entry from. */
-export function ChoiceList<Item>({ visible, title, onClose, dark = false, ...list }: ChoiceListProps<Item>) {
+export function ChoiceList<Item>({ visible, title, notice, onClose, dark = false, ...list }: ChoiceListProps<Item>) {
   return (
     <Overlay visible={visible} label={title} onDismiss={onClose} onPressOutside={onClose}>
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.place}>
         <View style={[styles.card, dark && styles.dark]}>
-          <Choices {...list} dark={dark} />
+          {notice ? <Notice {...notice} /> : <Choices {...list} dark={dark} />}
         </View>
       </KeyboardAvoidingView>
     </Overlay>
@@ -45,7 +48,7 @@ function Choices<Item>({
   searchPlaceholder,
   onSelect,
   dark,
-}: Omit<ChoiceListProps<Item>, 'visible' | 'title' | 'onClose'>) {
+}: Omit<ChoiceListProps<Item>, 'visible' | 'title' | 'notice' | 'onClose'>) {
   const [search, setSearch] = useState('');
   const wanted = search.trim().toLowerCase();
   const found = items?.filter((item) => labelOf(item).toLowerCase().includes(wanted));
@@ -70,7 +73,7 @@ function Choices<Item>({
         style={styles.list}
         ListEmptyComponent={<Text style={[styles.none, textColor]}>{items ? 'Nothing found' : 'Loading ...'}</Text>}
         renderItem={({ item }) => (
-          <Touchable aria-selected={keyOf(item) === selected} onPress={() => onSelect(item)} style={styles.choice}>
+          <Touchable aria-current={keyOf(item) === selected} onPress={() => onSelect(item)} style={styles.choice}>
             <Text style={[styles.label, textColor, keyOf(item) === selected && styles.selected]}>{labelOf(item)}</Text>
           </Touchable>
         )}

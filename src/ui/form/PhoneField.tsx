@@ -27,7 +27,7 @@ export function PhoneField({ country, onChangeCountry, ...field }: PhoneFieldPro
         leading={
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={`Country: ${country.name}`}
+            accessibilityLabel={`Country: ${country.name}, ${flagOf(country)} +${country.callingCode}`}
             disabled={!onChangeCountry}
             onPress={() => setChoosing(true)}
             style={styles.country}

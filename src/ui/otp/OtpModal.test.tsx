@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useEffect } from 'react';
 import { OtpModal } from './OtpModal';
@@ -8,6 +10,8 @@ const wrongCode = { status: '404 NOT_FOUND', message: 'Wrong code' };
 const verify = jest.fn();
 const resend = jest.fn();
 const onAccepted = jest.fn();
+
+const Stack = createNativeStackNavigator();
 
 function Host() {
   const exchange = useOtpExchange({
@@ -28,7 +32,13 @@ const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1
 
 beforeEach(() => {
   jest.useFakeTimers();
-  render(<Host />);
+  render(
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="host" component={Host} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
 });
 afterEach(() => jest.useRealTimers());
 
@@ -65,6 +75,7 @@ test('only a code that was sent again counts anew, with its own transaction', as
   expect(screen.getByText('The code could not be sent. Please try again.')).toBeTruthy();
   await press('Resend OTP');
   expect(screen.getByText('OTP will expire in 01:40')).toBeTruthy();
+  expect(screen.queryByText('The code could not be sent. Please try again.')).toBeNull();
 
   verify.mockResolvedValueOnce({ message: 'Success!' });
   fireEvent.changeText(boxes(), '5678');

@@ -1,7 +1,7 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import type { ApiEnvelope } from '@/core/api/records';
-import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { useExpiring } from '../useExpiring';
+import { Refusal, useTask } from '../useTask';
 import { useCountdown } from './useCountdown';
 
 export type OtpAnswer = { otp: string; transactionId: string };
@@ -34,64 +34,58 @@ export function useOtpExchange({
   const [transactionId, setTransactionId] = useState('');
   const [otp, setOtp] = useState('');
   const [error, setError] = useExpiring('', errorMilliseconds);
-  const [verifying, setVerifying] = useState(false);
-  const [resending, setResending] = useState(false);
   const { remaining, restart } = useCountdown();
-  // A reply that comes after its window was closed, or opened for another code, changes nothing.
-  const opening = useRef(0);
+  const check = useTask(setError);
+  const renewal = useTask(setError);
+
+  const close = () => {
+    check.drop();
+    renewal.drop();
+    setVisible(false);
+  };
 
   return {
     visible,
     otp,
     setOtp,
     error,
-    verifying,
-    resending,
+    verifying: check.busy,
+    resending: renewal.busy,
     remaining,
     /** Opens the window for a code that has just been sent. */
     start(sentTransactionId: string) {
-      opening.current++;
-      setVerifying(false);
-      setResending(false);
       setTransactionId(sentTransactionId);
       setOtp('');
       setError('');
       restart(VALID_SECONDS);
       setVisible(true);
     },
-    close() {
-      opening.current++;
-      setVisible(false);
-    },
-    async verify() {
-      setVerifying(true);
-      const asked = opening.current;
-      const reply = await verify({ otp, transactionId });
-      if (asked !== opening.current) return;
-      setVerifying(false);
-      if (reply && isAccepted(reply)) {
-        setVisible(false);
-        onAccepted(transactionId);
-        return;
-      }
-      const wrongCode = reply?.status === '404 NOT_FOUND';
-      if (wrongCode) setOtp('');
-      setError((wrongCode && reply.message) || SOMETHING_WENT_WRONG);
-    },
-    async resend() {
-      setResending(true);
-      const asked = opening.current;
-      const newTransactionId = await resend(transactionId);
-      if (asked !== opening.current) return;
-      setResending(false);
-      if (newTransactionId) {
-        setTransactionId(newTransactionId);
-        setOtp('');
-        restart(resentSeconds);
-      } else {
-        setError('The code could not be sent. Please try again.');
-      }
-    },
+    close,
+    verify: () =>
+      check.run(
+        () => verify({ otp, transactionId }),
+        (reply) => {
+          if (reply && isAccepted(reply)) {
+            close();
+            onAccepted(transactionId);
+            return;
+          }
+          const wrongCode = reply?.status === '404 NOT_FOUND';
+          if (wrongCode) setOtp('');
+          throw new Refusal(wrongCode ? reply.message : undefined);
+        },
+      ),
+    resend: () =>
+      renewal.run(
+        () => resend(transactionId),
+        (newTransactionId) => {
+          if (!newTransactionId) throw new Refusal('The code could not be sent. Please try again.');
+          setTransactionId(newTransactionId);
+          setOtp('');
+          setError('');
+          restart(resentSeconds);
+        },
+      ),
   };
 }
 

@@ -1,0 +1,72 @@
+import { useCallback, useState } from 'react';
+import { hasNoErrors } from '@/core/text/formRules';
+import { useExpiring } from '../useExpiring';
+import { useTask } from '../useTask';
+
+type FormRules<Values, Errors, Result> = {
+  /** What the form starts with: nothing, or the record that is edited. */
+  empty: Values;
+  /** What is wrong, in any shape that suits the fields; the form is sent when it holds no text. */
+  errorsOf: (values: Values) => Errors;
+  /**
+   * Sends the form, and throws when that failed: a `Refusal` with the reason where there is one for the user.
+   * What has to follow even if the user has left belongs in here.
+   */
+  send: (values: Values) => Promise<Result>;
+  /** Goes on after that, unless the user has left or closed the form meanwhile. */
+  onSent: (result: Result) => void | Promise<void>;
+  /** Tells a failure in another way than by `failure`. */
+  onFailure?: (reason: string) => void;
+  /** How long errors are shown, in milliseconds. */
+  errorTime?: number;
+};
+
+/** A form from its first letter to the reply. It keeps what was typed until its owner changes or resets it. */
+export function useForm<Values extends object, Errors extends object, Result>({
+  empty,
+  errorsOf,
+  send,
+  onSent,
+  onFailure,
+  errorTime,
+}: FormRules<Values, Errors, Result>) {
+  const [initial] = useState(empty);
+  const [values, setValues] = useState(empty);
+  const [problems, setProblems] = useExpiring<{ errors: Partial<Errors>; failure: string }>(
+    { errors: {}, failure: '' },
+    errorTime,
+  );
+  const showFailure = (failure: string) => setProblems((current) => ({ ...current, failure }));
+  const { busy, run, drop } = useTask(onFailure ?? showFailure);
+
+  const setErrors = useCallback((errors: Partial<Errors>) => setProblems({ errors, failure: '' }), [setProblems]);
+
+  return {
+    values,
+    /** A function gets the newest values, for changes that come later than the press they belong to. */
+    change: useCallback((part: Partial<Values> | ((current: Values) => Partial<Values>)) => {
+      setValues((current) => ({ ...current, ...(typeof part === 'function' ? part(current) : part) }));
+    }, []),
+    /** By field. */
+    errors: problems.errors,
+    setErrors,
+    /** Why the form could not be sent. */
+    failure: problems.failure,
+    busy,
+    submit() {
+      const errors = errorsOf(values);
+      setErrors(errors);
+      if (hasNoErrors(errors)) run(() => send(values), onSent);
+    },
+    /** Another step of the same form. */
+    run,
+    /** Closes the form as it is: a reply that is still to come changes nothing. */
+    drop,
+    /** Closes it, or starts it anew, with what it began with. */
+    reset: useCallback(() => {
+      drop();
+      setValues(initial);
+      setErrors({});
+    }, [drop, initial, setErrors]),
+  };
+}
