@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { type ComponentType, type ReactElement, Suspense } from 'react';
 import type { RouteParams } from '@/core/navigation/routes';
+import { ScreenBoundary } from './ScreenBoundary';
 import { ScreenLoading } from './ScreenLoading';
 
 type StackProps = {
@@ -14,7 +15,9 @@ const { Navigator, Screen } = createNativeStackNavigator<RouteParams>();
 const screenOptions = { headerShown: false };
 
 const screenLayout = ({ children }: { children: ReactElement }) => (
-  <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
+  <ScreenBoundary>
+    <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
+  </ScreenBoundary>
 );
 
 export function Stack({ initial, screens }: StackProps) {

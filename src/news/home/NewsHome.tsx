@@ -22,7 +22,7 @@ import { LoadedRow } from './LoadedRow';
 import { PlayQuizAsModal } from './PlayQuizAsModal';
 import { QuickLinks } from './QuickLinks';
 import { QuizButton } from './QuizButton';
-import { Section, SIDE_SPACE } from './Section';
+import { Section, SectionSkeleton, SIDE_SPACE } from './Section';
 import { useDailyQuiz } from './useDailyQuiz';
 import { useDeckPrompt } from './useDeckPrompt';
 import { useNewsHome } from './useNewsHome';
@@ -39,8 +39,11 @@ export function NewsHome() {
   const { deckEligible, callDeckEligibilty } = useDeckPrompt(signedIn ? session?.user : null, reader);
   // Its few seconds would else pass unseen, under a promotion.
   const covered = useIsCovered();
+  const invited = deckEligible && !covered && latest.data.length > 0;
   useNotificationController();
 
+  // Until then the section below it waits, and takes its place where there are none: nothing moves under the reader.
+  const recentUnknown = (signedIn || !session) && recent.data.length === 0 && recent.loading;
   const takesQuiz = session?.user?.type === 'CANDIDATE' || session?.user?.type === 'INDIVIDUAL';
   const userId = readerId(reader);
 
@@ -86,6 +89,11 @@ export function NewsHome() {
               ))}
             </LoadedRow>
           </Section>
+          {recentUnknown && (
+            <SectionSkeleton>
+              <ArticleRow list={recent} signedIn={signedIn} onRetry={reload} />
+            </SectionSkeleton>
+          )}
           {recent.data.length > 0 && (
             <Section
               title={t('yourRecentReads')}
@@ -101,19 +109,24 @@ export function NewsHome() {
               )}
             </Section>
           )}
-          <Section title="For You" onSeeAll={signedIn ? () => navigation.navigate('RecomendedListScreen') : undefined}>
-            {signedIn || !session ? (
-              <ArticleRow list={recommended} signedIn={signedIn} onRetry={reload} />
-            ) : (
-              <GuestInvitation
-                text="Your Recommended Reads shows Articles recommended for you"
-                offer="Register with us to have your customized Recommended Reads"
-              />
-            )}
-          </Section>
+          {!recentUnknown && (
+            <Section
+              title="For You"
+              onSeeAll={signedIn ? () => navigation.navigate('RecomendedListScreen') : undefined}
+            >
+              {signedIn ? (
+                <ArticleRow list={recommended} signedIn onRetry={reload} />
+              ) : (
+                <GuestInvitation
+                  text="Your Recommended Reads shows Articles recommended for you"
+                  offer="Register with us to have your customized Recommended Reads"
+                />
+              )}
+            </Section>
+          )}
         </ScrollView>
         {takesQuiz && <QuizButton onQuizPress={quiz.start} />}
-        {deckEligible && !covered && <Amico callDeckEligibilty={callDeckEligibilty} />}
+        {invited && <Amico callDeckEligibilty={callDeckEligibilty} />}
       </View>
       <PlayQuizAsModal {...quiz.chooser} />
       <OverlayLoader visible={quiz.busy} />

@@ -3,6 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size, verticalScale } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { SkeletonShape } from '@/ui/SkeletonShape';
 import { Touchable } from '@/ui/Touchable';
 
 type SectionProps = {
@@ -39,6 +40,18 @@ export function Section({ title, onSeeAll, children }: SectionProps) {
   );
 }
 
+/** Keeps the place of a section that is still to be decided on. */
+export function SectionSkeleton({ children }: { children: ReactNode }) {
+  return (
+    <View>
+      <View style={[styles.heading, styles.skeleton]}>
+        <SkeletonShape width="40%" height={size.header} />
+      </View>
+      {children}
+    </View>
+  );
+}
+
 export const SIDE_SPACE = moderateScale(isLargeScreen ? 18 : 24);
 
 const styles = StyleSheet.create({
@@ -49,6 +62,8 @@ const styles = StyleSheet.create({
     marginHorizontal: SIDE_SPACE,
     marginTop: verticalScale(22),
   },
+  // As high as a line of the title.
+  skeleton: { height: size.header * 1.5 },
   title: {
     color: colors.primaryBlack,
     flexShrink: 1,

@@ -1,0 +1,27 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { openStart } from '@/core/session/openStart';
+import { colors, fonts, size } from '@/core/theme';
+import { RoundedButton } from '@/ui/RoundedButton';
+
+type ScreenFailureProps = { text: string; onRetry: () => void };
+
+/** Stands in for a screen that cannot be shown. */
+export function ScreenFailure({ text, onRetry }: ScreenFailureProps) {
+  return (
+    <View style={styles.screen}>
+      <Text role="alert" style={styles.text}>
+        {text}
+      </Text>
+      <View style={styles.buttons}>
+        <RoundedButton label="Try again" onPress={onRetry} />
+        <RoundedButton label="Home" onPress={openStart} outlined />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { alignItems: 'center', backgroundColor: colors.lightGray, flex: 1, gap: 20, justifyContent: 'center' },
+  text: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.title, padding: 20, textAlign: 'center' },
+  buttons: { flexDirection: 'row', gap: 16 },
+});
