@@ -2,10 +2,14 @@ import { mkdtempSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'n
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
 import { gzipSync } from 'node:zlib';
+import { Hono } from 'hono';
+import { compress } from 'hono/compress';
+import type { Page } from 'playwright-core';
 import { createBackend } from '../backend';
 import { accounts } from '../backend/data/accounts';
 import { startBrowser } from '../e2e/browser';
 import { API, APP, BUILD, buildApp, buildSite, serve, sessionOf, siteOf } from '../e2e/harness';
+import { loginTab } from '../e2e/landing';
 
 const RUNS = 15;
 const EMPTY = 'dist/empty';
@@ -31,11 +35,19 @@ async function buildEmptyApp() {
   rmSync(project, { recursive: true });
 }
 
-/** Kilobytes of the scripts that the page loads by itself, as sent over the line. */
-function firstLoadSize(folder: string) {
-  const page = readFileSync(join(folder, 'index.html'), 'utf8');
-  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path = '']) => readFileSync(join(folder, path)));
-  return scripts.reduce((sum, script) => sum + gzipSync(script).length, 0) / 1000;
+/** What the page loads by itself before the app shows its first screen, in kilobytes as sent over the line. */
+function firstLoad(folder: string) {
+  const page = readFileSync(join(folder, 'index.html'));
+  const files = [...page.toString().matchAll(/<(?:script|link)[^>]* (?:src|href)="([^"]+)"/g)].map(
+    ([, path = '']) => path,
+  );
+  const isFont = (path: string) => path.endsWith('.woff2');
+  const kilobytes = (paths: string[]) =>
+    paths.reduce((sum, path) => sum + gzipSync(readFileSync(join(folder, path))).length, 0) / 1000;
+  return {
+    size: Math.round(gzipSync(page).length / 1000 + kilobytes(files.filter((path) => !isFont(path)))),
+    fonts: Math.round(kilobytes(files.filter(isFont))),
+  };
 }
 
 /** Milliseconds from opening the page until its first content is drawn, which is the splash. */
@@ -58,36 +70,62 @@ async function timeToFirstContent(folder: string) {
 }
 
 async function measure(folder: string) {
-  return { size: Math.round(firstLoadSize(folder)), time: Math.round(await timeToFirstContent(folder)) };
+  return { ...firstLoad(folder), time: Math.round(await timeToFirstContent(folder)) };
 }
 
-/** What a reader waits for in the News tab, in milliseconds, with the backend on the same machine. */
-async function measureNews() {
-  const site = await serve(siteOf(BUILD));
+/** Measures with a browser that is new to the app, and the backend on the same machine. */
+async function visit<Figures>(session: Record<string, string>, walk: (page: Page) => Promise<Figures>) {
+  const site = await serve(new Hono().use(compress()).route('/', siteOf(BUILD)));
   const api = await serve(createBackend().app);
   const browser = await startBrowser({ [APP]: site.port, [API]: api.port });
-  const localStorage = Object.entries(sessionOf(accounts.institute)).map(([name, value]) => ({ name, value }));
+  const localStorage = Object.entries(session).map(([name, value]) => ({ name, value }));
   const storageState = { cookies: [], origins: [{ origin: APP, localStorage }] };
   const page = await browser.newPage({ viewport: { width: 390, height: 844 }, storageState });
-  await page.goto(APP);
+  const figures = await walk(page);
+  await browser.close();
+  site.close();
+  api.close();
+  return figures;
+}
 
+/** Opens the News tab and gives the milliseconds until the first article. */
+async function openNews(page: Page) {
   const newsTab = page.getByRole('tab', { name: 'News' });
   await newsTab.waitFor();
   const opened = Date.now();
   await newsTab.click();
-  const firstLink = page.getByText('Click here to read more at').first();
-  await firstLink.waitFor();
-  const firstArticle = Date.now() - opened;
+  await page.getByText('Click here to read more at').first().waitFor();
+  return Date.now() - opened;
+}
 
+/** What a reader waits for in the News tab, in milliseconds. */
+async function measureNews(page: Page) {
+  await page.goto(APP);
+  const firstArticle = await openNews(page);
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await page.getByRole('button', { name: 'See All: For You' }).click();
   await page.getByRole('heading', { name: 'For You' }).last().waitFor();
   await page.getByText('Click here to read more at').last().waitFor();
   const longestFrame = await page.evaluate(scrollThrough);
-  await browser.close();
-  site.close();
-  api.close();
   return { firstArticle, longestFrame: Math.round(longestFrame) };
+}
+
+/** Milliseconds from opening the page until `arrive` is done, with a simple phone on a slow line: 1.6 Mbit/s. */
+async function timeOnSlowPhone(page: Page, arrive: (page: Page) => Promise<unknown>) {
+  page.setDefaultTimeout(60_000);
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const bytesPerSecond = 1_600_000 / 8;
+  await devtools.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 150,
+    downloadThroughput: bytesPerSecond,
+    uploadThroughput: bytesPerSecond,
+  });
+  const opened = Date.now();
+  await page.goto(APP, { waitUntil: 'commit' });
+  await arrive(page);
+  return Date.now() - opened;
 }
 
 /** Runs in the page: scrolls its long list to the end, as fast as a flick, and gives the longest time between two frames. */
@@ -111,12 +149,18 @@ async function bench() {
   await buildEmptyApp();
   const app = await measure(BUILD);
   const empty = await measure(EMPTY);
-  const news = await measureNews();
+  const reader = sessionOf(accounts.institute);
+  const news = await visit(reader, measureNews);
+  const landing = await visit({}, (page) => timeOnSlowPhone(page, () => loginTab(page).waitFor()));
+  const firstNews = await visit(reader, (page) => timeOnSlowPhone(page, openNews));
   console.table({
-    'first-load scripts, gzipped (KB)': { app: app.size, 'empty app': empty.size, 'aim: at most': 450 },
+    'first load, gzipped (KB)': { app: app.size, 'empty app': empty.size, 'aim: at most': 350 },
+    'fonts that the page asks for beside it (KB)': { app: app.fonts, 'aim: at most': 70 },
     'opened until the splash is drawn (ms)': { app: app.time, 'empty app': empty.time, 'aim: at most': 2 * empty.time },
     'news tab until the first article (ms)': { app: news.firstArticle, 'aim: at most': 1000 },
     'longest frame, scrolling 500 articles (ms)': { app: news.longestFrame, 'aim: at most': 100 },
+    'slow phone: opened until the landing page (ms)': { app: landing, 'aim: at most': 7000 },
+    'slow phone: opened until the first article (ms)': { app: firstNews, 'aim: at most': 10000 },
   });
 }
 

@@ -1,6 +1,6 @@
 import { loadAsync } from 'expo-font';
 
-/** Phones find the fonts in the app itself after a build; this serves the development client and the browser. */
+/** A built app finds the fonts in itself; this serves the development client. */
 export const loadFonts = () =>
   loadAsync({
     'Poppins-Regular': require('../../assets/fonts/Poppins-Regular.ttf'),

@@ -9,6 +9,12 @@ function notLoaded(problem: unknown) {
 
 /** A screen whose code is loaded when it is first visited, so that start-up does not grow with their number. */
 export const screen = (load: () => Promise<ComponentType>) =>
-  lazy(async () => ({ default: await load().catch(notLoaded) }));
+  Object.assign(
+    lazy(async () => ({ default: await load().catch(notLoaded) })),
+    {
+      /** Gets the code ahead of the visit, which asks again where this fails. */
+      fetchCode: () => void load().catch(() => {}),
+    },
+  );
 
 export const notBuiltYet = screen(() => import('./NotBuiltYet').then((module) => module.NotBuiltYet));

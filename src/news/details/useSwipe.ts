@@ -1,7 +1,7 @@
 import { useMemo, useRef } from 'react';
 import { Animated, PanResponder } from 'react-native';
+import { dropClick } from '@/device/dropClick';
 import { appWindow } from '@/device/window';
-import { dropClick } from './dropClick';
 
 export type Direction = 'left' | 'right' | 'up' | 'down';
 

@@ -1,8 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { Touchable } from '@/ui/Touchable';
-import { GestureRoot } from './GestureRoot';
 import { LandingContainer } from './LandingContainer';
 import { TAB_WIDTH } from './sizes';
 
@@ -11,12 +10,12 @@ export function Landing() {
   const navigation = useNavigation();
 
   return (
-    <GestureRoot style={styles.screen}>
+    <View style={styles.screen}>
       <LandingContainer />
       <Touchable onPress={() => navigation.navigate('entry')} style={styles.tab}>
         <Text style={styles.label}>LOGIN</Text>
       </Touchable>
-    </GestureRoot>
+    </View>
   );
 }
 

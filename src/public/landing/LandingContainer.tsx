@@ -11,7 +11,7 @@ import { Founder } from './Founder';
 import { Hero } from './Hero';
 import { HostedImage } from './HostedImage';
 import { MantraBanner } from './MantraBanner';
-import { Solutions } from './Solutions';
+import { SolutionsCarousel } from './SolutionsCarousel';
 import { GUTTER } from './sizes';
 
 export function LandingContainer() {
@@ -40,7 +40,7 @@ export function LandingContainer() {
       <Text style={styles.statement}>{statement}</Text>
       <Founder />
       <MantraBanner />
-      <Solutions />
+      <SolutionsCarousel />
       <View style={styles.invitation}>
         <Text style={styles.gift}>Let's gift our children a Collaborative Learning Environment</Text>
         <RoundedButton label="Schedule a Demo" onPress={requestCallback} />

@@ -11,7 +11,7 @@ export function MantraBanner() {
     <View style={styles.banner}>
       <View style={styles.row}>
         <Text style={styles.our}>Our</Text>
-        <HostedImage uri={hosted('five-digital.png')} style={styles.figure} />
+        <HostedImage uri={hosted('five-digital.png')} label="Five" style={styles.figure} />
         <Text style={styles.mantra}>Digital Mantra</Text>
       </View>
       <Text style={styles.framed}>Creating a Future-Ready earning Environment</Text>

@@ -16,18 +16,10 @@ type SlideCardProps = {
   open: boolean;
   /** By the Tab key: a hidden card that took the focus would shift the carousel. */
   reachable: boolean;
-  /** Takes no press, for a browser ends a drag with a click. */
-  dragged: boolean;
   onToggle: () => void;
 };
 
-export function SlideCard({
-  slide: { title, image, benefits, link },
-  open,
-  reachable,
-  dragged,
-  onToggle,
-}: SlideCardProps) {
+export function SlideCard({ slide: { title, image, benefits, link }, open, reachable, onToggle }: SlideCardProps) {
   return (
     <View style={[styles.card, open && styles.openCard]}>
       {open ? (
@@ -52,9 +44,8 @@ export function SlideCard({
       <View style={styles.bar}>
         <Pressable
           accessibilityRole="button"
-          accessibilityState={{ expanded: open }}
+          aria-expanded={open}
           tabIndex={reachable ? 0 : -1}
-          disabled={dragged}
           onPress={onToggle}
           style={styles.toggle}
         >
@@ -69,7 +60,6 @@ export function SlideCard({
           accessibilityRole="button"
           accessibilityLabel={`More about ${title}`}
           tabIndex={reachable ? 0 : -1}
-          disabled={dragged}
           onPress={() => openAddress(link)}
           style={styles.link}
         >
