@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
+import { checkAccessibility } from './accessibility';
 import { journey } from './harness';
+import { tabTo } from './keyboard';
 import { openEntry } from './landing';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -13,14 +15,10 @@ const tabsOpen = (page: Page) => page.getByRole('tab', { name: 'Community', sele
 const stored = (page: Page, key: string) =>
   page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null'), key);
 
-const isFocused = (target: Locator) => target.evaluate((element) => element === document.activeElement);
-
-async function tabTo(page: Page, target: Locator) {
-  await target.waitFor();
-  for (let presses = 0; !(await isFocused(target)); presses++) {
-    assert(presses < 50, `The Tab key does not reach ${target}`);
-    await page.keyboard.press('Tab');
-  }
+/** The sign-in is not beneath the tabs: the browser's back button leaves the app. */
+async function leave(page: Page) {
+  await page.goBack();
+  assert.equal(page.url(), 'about:blank');
 }
 
 /** A new session has no access token yet, so what the tabs ask for first is refused until there is one. */
@@ -46,6 +44,7 @@ journey(
     await code.fill(sent === '0000' ? '1111' : '0000');
     await button(page, 'Continue').click();
     await page.getByRole('alert').waitFor();
+    await checkAccessibility(page);
 
     await page.context().grantPermissions(['clipboard-write']);
     await page.evaluate(
@@ -63,6 +62,7 @@ journey(
       checks.map(({ status }) => status),
       [404, 202],
     );
+    await leave(page);
   },
   { expected: [/\/otp\/individual\/signup.* 404/, /status of 404 .*\/otp\/individual\/signup/] },
 );
@@ -80,6 +80,7 @@ journey('an institution signs in', async ({ page, openApp }) => {
   await tabsOpen(page);
   const { type, id } = await stored(page, 'userData');
   assert.deepEqual({ type, id }, { type: 'INSTITUTE', id: user.id });
+  await leave(page);
 });
 
 journey(
@@ -98,6 +99,7 @@ journey(
     await field(page, 'Password').fill('Lakeside1');
     await button(page, 'Sign In').click();
     await page.getByText('Please enter valid password').waitFor();
+    await checkAccessibility(page);
     assert.equal(await stored(page, 'userData'), null);
 
     await field(page, 'Password').fill(password);
@@ -105,6 +107,7 @@ journey(
     await tabsOpen(page);
     const { type, userId } = await stored(page, 'userData');
     assert.deepEqual({ type, userId }, { type: 'CANDIDATE', userId: user.userId });
+    await leave(page);
   },
   { expected: [/status of 401 .*\/user\/login/, withoutAccessToken] },
 );
@@ -130,6 +133,7 @@ journey(
       (userId) => localStorage.getItem('root/userCustomUrlData')?.includes(userId),
       user.userId,
     );
+    await leave(page);
   },
   { expected: [withoutAccessToken] },
 );

@@ -12,6 +12,7 @@ import type { Page } from 'playwright-core';
 import { createBackend } from '../backend';
 import type { Message } from '../backend/codes';
 import type { accounts } from '../backend/data/accounts';
+import { checkAccessibility } from './accessibility';
 import { startBrowser } from './browser';
 
 type Account = (typeof accounts)[keyof typeof accounts];
@@ -60,7 +61,10 @@ type JourneyOptions = {
 
 export const sessionOf = ({ user, refreshToken }: Account) => ({ userData: JSON.stringify(user), refreshToken });
 
-/** One way of a person through the app, at phone size, with a browser and a backend of its own. */
+/**
+ * One way of a person through the app, at phone size, with a browser and a backend of its own.
+ * Where it ends, everybody has to be able to go on; on its way it can call `checkAccessibility` for other pages.
+ */
 export function journey(title: string, walk: (visit: Visit) => Promise<void>, { expected = [] }: JourneyOptions = {}) {
   test(title, async () => {
     const messages: Message[] = [];
@@ -96,6 +100,8 @@ export function journey(title: string, walk: (visit: Visit) => Promise<void>, { 
 
     try {
       await walk({ page, backend, openApp, signInElsewhere, lastMessage });
+      // Some end by leaving the app.
+      if (page.url().startsWith(APP)) await checkAccessibility(page);
       assert.deepEqual(complaints, [], 'The page logged errors or warnings');
     } catch (problem) {
       const picture = `${BUILD}/${title.replace(/\W+/g, '-')}.png`;

@@ -2,7 +2,9 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
 import { createArticles } from '../backend/news/articles';
+import { checkAccessibility } from './accessibility';
 import { APP, journey } from './harness';
+import { tabTo } from './keyboard';
 import { closePromotion, openEntry } from './landing';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
@@ -58,6 +60,29 @@ journey('a shared link opens its article, also for a visitor', async ({ page }) 
   await page.getByRole('tab', { name: 'News', selected: true }).waitFor();
 });
 
+journey('a mouse reaches every card of a row, and the Tab key every card of a list', async ({ page }) => {
+  const [article] = createArticles(Date.now());
+  await page.goto(`${APP}/details/${article?.slug}`);
+  await button(page, 'Back').click();
+
+  const [, , , fourth = ''] = await headlines(page);
+  const place = async () => (await button(page, fourth).first().boundingBox())?.x ?? 0;
+  for (let presses = 0; (await place()) > 100; presses++) {
+    assert(presses < 5, 'The fourth card stays beyond the edge');
+    await button(page, 'Scroll right').first().click();
+    await page.waitForTimeout(500);
+  }
+
+  await button(page, 'Latest').click();
+  const [first = ''] = await headlines(page);
+  await tabTo(page, button(page, first));
+  // Far beyond the cards that were drawn at first.
+  for (let stops = 0; stops < 24; stops++) {
+    await page.keyboard.press('Tab');
+    assert.notEqual(await page.evaluate(() => document.activeElement?.role), 'tab', `Left after ${stops} stops`);
+  }
+});
+
 journey(
   'a list keeps its place while an article is read',
   async ({ page, openApp }) => {
@@ -80,6 +105,63 @@ journey(
 );
 
 journey(
+  'whoever reads by keyboard goes on where the article was opened',
+  async ({ page, openApp }) => {
+    const { keyboard } = page;
+    const open = async (name: string) => {
+      await tabTo(page, button(page, name).first());
+      await keyboard.press('Enter');
+    };
+    const isBackOn = async (name: string) => {
+      const element = await button(page, name).first().elementHandle();
+      await page.waitForFunction((target) => target === document.activeElement, element);
+    };
+
+    await openApp(accounts.reader);
+    await page.getByRole('tab', { name: 'News' }).click();
+    await closePromotion(page);
+    await open('Latest');
+    const [, , third = ''] = await headlines(page);
+    await open(third);
+    await heading(page, third).waitFor();
+    await open('Click here to read full article');
+    await open('Back');
+    await isBackOn('Click here to read full article');
+    await open('Back');
+    await isBackOn(third);
+    await page.goBack();
+    await isBackOn('Latest');
+  },
+  { expected },
+);
+
+journey(
+  "the browser's buttons know no screen that the app's own have left",
+  async ({ page, openApp }) => {
+    const tab = (name: string) => page.getByRole('tab', { name });
+    await openApp(accounts.reader);
+    await openList(page, 'Latest');
+    const [first = ''] = await headlines(page);
+    await button(page, first).click();
+    await heading(page, first).waitFor();
+
+    await page.goBack();
+    await heading(page, 'Latest News').waitFor();
+    await page.goForward();
+    await heading(page, first).waitFor();
+
+    // Leaves two screens at once.
+    await tab('News').click();
+    await button(page, 'Latest').waitFor();
+    await page.goBack();
+    await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
+    await page.goBack();
+    assert.equal(page.url(), 'about:blank');
+  },
+  { expected },
+);
+
+journey(
   'a reader saves an article, finds it among the saved items and removes it',
   async ({ page, openApp }) => {
     await openApp(accounts.reader);
@@ -95,6 +177,7 @@ journey(
     await button(page, 'Back').click();
     await heading(page, 'Saved Items').waitFor();
 
+    await checkAccessibility(page);
     await button(page, 'Remove from saved items').click();
     await page.getByText('There are no saved items').waitFor();
   },
@@ -140,7 +223,8 @@ journey(
 
     const results = page.getByRole('button').filter({ hasText: / ago$/ });
     await results.first().waitFor();
-    const headline = (await results.first().getAttribute('aria-label')) ?? '';
+    await checkAccessibility(page);
+    const [headline = ''] = (await results.first().innerText()).split('\n');
     await results.first().click();
     await heading(page, headline).waitFor();
     assert(backend.requests.some(({ path, status }) => path.endsWith('/article-view/') && status === 200));
@@ -192,10 +276,14 @@ journey(
 );
 
 journey(
-  'a reader listens to three articles in their order',
-  async ({ page, openApp }) => {
+  'a reader listens to the articles in their order, without one that cannot be loaded',
+  async ({ page, backend, openApp }) => {
+    backend.misbehave('/recommend/recommended/app-latest-news-audio/', { status: 503 }, 1);
+    // The fourth article's.
+    backend.misbehave('/audio/clip-5.wav', { status: 404 });
     await openApp(accounts.reader);
     await openList(page, 'Latest');
+    await button(page, 'Load the selected top 10 news again').click();
     await button(page, 'Listen to the selected top 10 news').click();
 
     for (const place of ['01/10', '02/10', '03/10']) {
@@ -204,8 +292,11 @@ journey(
       await page.waitForFunction((bar) => Number(bar?.getAttribute('aria-valuenow')) > 0, await clip.elementHandle());
       await button(page, 'Next article').click();
     }
-    await button(page, 'Back, article 4 of 10').click();
+    await page.getByText('An article that did not load was left out.').waitFor();
+    await button(page, 'Pause').waitFor();
+    await checkAccessibility(page);
+    await button(page, 'Back, article 05/10').click();
     await heading(page, 'Latest News').waitFor();
   },
-  { expected },
+  { expected: [/status of (401|404|503)/, /^Request failed.* 503/] },
 );

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { checkAccessibility } from './accessibility';
 import { journey } from './harness';
 import { closePromotion, loginTab } from './landing';
 
@@ -17,6 +18,7 @@ journey('a visitor asks to be called back, with mistakes first', async ({ page, 
   for (const problem of ['valid email', 'valid phone number', 'enter your message']) {
     await page.getByRole('alert').filter({ hasText: problem }).waitFor();
   }
+  await checkAccessibility(page);
   assert.equal(backend.forms.length, 0);
 
   await field('Email ID').fill('asha@rao.test');

@@ -53,9 +53,13 @@ journey(
     await loginTab(page).waitFor();
     assert.equal(await page.evaluate(() => localStorage.getItem('userData')), null);
 
-    // The browser's back button leads to nothing that the user had open.
-    await page.goBack();
+    // The browser's buttons lead to nothing that the user had open.
+    await page.goForward();
     await openEntry(page);
+    await page.goBack();
+    await loginTab(page).waitFor();
+    await page.goBack();
+    assert.equal(page.url(), 'about:blank');
   },
   { expected },
 );

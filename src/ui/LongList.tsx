@@ -2,6 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { type ReactNode, Suspense, use } from 'react';
 import { Platform } from 'react-native';
+import { ListCell } from './ListCell';
+import { ScrollRow } from './ScrollRow';
 
 /**
  * Draws only what is near the screen, and stands still while another screen covers it: a browser gives it no size then,
@@ -12,7 +14,11 @@ export function LongList<Item>(props: FlashListProps<Item>) {
   return (
     <Suspense>
       <Still active={Platform.OS === 'web' && !isFocused}>
-        <FlashList {...props} />
+        <FlashList
+          CellRendererComponent={ListCell}
+          renderScrollComponent={props.horizontal ? ScrollRow : undefined}
+          {...props}
+        />
       </Still>
     </Suspense>
   );

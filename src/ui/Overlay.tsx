@@ -1,4 +1,4 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { rememberFocus } from '@/device/focus';
 import { useIsNewest } from './useIsNewest';
@@ -17,7 +17,8 @@ type OverlayProps = {
   children: ReactNode;
 };
 
-const InsideOverlay = createContext(false);
+/** Tells the overlay around another whether that one is open. */
+const OuterOverlay = createContext<((covered: boolean) => void) | undefined>(undefined);
 
 /** Stands under every dialog: covers the whole app and keeps the keyboard's focus inside. */
 export function Overlay({
@@ -30,10 +31,18 @@ export function Overlay({
   placement = 'center',
   children,
 }: OverlayProps) {
-  const nested = useContext(InsideOverlay);
+  const coverOuter = useContext(OuterOverlay);
+  const nested = coverOuter !== undefined;
   const newest = useIsNewest(visible && !nested);
   // iOS refuses a second modal beside an open one, so an older one makes room until the newest has closed.
   const shown = visible && (Platform.OS !== 'ios' || nested || newest);
+
+  const [covered, setCovered] = useState(false);
+  useEffect(() => {
+    if (!shown) return;
+    coverOuter?.(true);
+    return () => coverOuter?.(false);
+  }, [shown, coverOuter]);
 
   // Taken before the dialog is drawn, since its first field may take the focus at once.
   const returnFocus = useMemo(() => (shown ? rememberFocus() : undefined), [shown]);
@@ -47,15 +56,17 @@ export function Overlay({
       animationType={shown ? animation : 'none'}
       onRequestClose={onDismiss}
       aria-label={label}
+      // To a browser, a dialog beneath another is still a part of the page.
+      aria-hidden={Platform.OS === 'web' && (covered || !(nested || newest))}
     >
-      <InsideOverlay value={true}>
+      <OuterOverlay value={setCovered}>
         <View style={[styles.backdrop, styles[placement], { backgroundColor: backdrop }]}>
           {onPressOutside && (
             <Pressable accessible={false} tabIndex={-1} onPress={onPressOutside} style={StyleSheet.absoluteFill} />
           )}
           {children}
         </View>
-      </InsideOverlay>
+      </OuterOverlay>
     </Modal>
   );
 }

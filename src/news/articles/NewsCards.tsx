@@ -6,13 +6,14 @@ import { useAppDispatch } from '@/core/store';
 import type { NewsArticle } from '@/core/store/records';
 import { formatEpochDate } from '@/core/text/formatEpochDate';
 import { colors, fonts, isTablet, size } from '@/core/theme';
+import { CardButton } from '@/ui/CardButton';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { linkTo } from '@/ui/linkTo';
 import { Touchable } from '@/ui/Touchable';
 import { useNewsNavigation } from '../useNewsNavigation';
 import { ArticleFace, cardFrame } from './ArticleFace';
 import { recordView, toggleSaved } from './articleActions';
-import { openSourcePage } from './articleLinks';
+import { openSourcePage, sourcePage } from './articleLinks';
 import { saveControl } from './saveControl';
 
 type NewsCardsProps = {
@@ -39,12 +40,13 @@ export const NewsCards = memo(function NewsCards({ item, newsData, page, signedI
 
   return (
     <View style={styles.card}>
-      <Touchable accessibilityLabel={item.header} onPress={press} style={styles.article}>
+      <View importantForAccessibility="no-hide-descendants" accessibilityElementsHidden style={styles.article}>
         <ArticleFace item={item} />
-      </Touchable>
+      </View>
+      <CardButton label={item.header} onPress={press} />
       <View style={styles.footer}>
         <Text
-          {...linkTo(item.newsUrl || '#', () => openSourcePage(item, navigation))}
+          {...linkTo(sourcePage(item) || '#', () => openSourcePage(item, navigation))}
           numberOfLines={2}
           style={styles.link}
         >

@@ -29,8 +29,9 @@ export function PictureStrip({ images }: { images: string[] }) {
       showsHorizontalScrollIndicator={false}
       snapToInterval={STEP}
       decelerationRate="fast"
-      // The card around it is what the keyboard stops at.
+      // The card around it is what the keyboard stops at, and screen readers name.
       tabIndex={-1}
+      aria-hidden
       contentContainerStyle={styles.strip}
     >
       {images.map((address) => (

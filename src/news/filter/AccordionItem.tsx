@@ -14,25 +14,27 @@ type AccordionItemProps = {
 /** The round button of one filter. */
 export function AccordionItem({ iconName, title, count, onFilterClick }: AccordionItemProps) {
   return (
-    <Touchable
-      accessibilityLabel={count > 0 ? `${title}, ${count} selected` : title}
-      onPress={onFilterClick}
-      style={styles.item}
-    >
-      <View style={styles.circle}>
-        <AppIcon
-          name={iconName}
-          size={normalize(isLargeScreen ? 15 : 35)}
-          color={count > 0 ? colors.primarySky : colors.lowGrey}
-        />
-        {count > 0 && (
-          <View style={styles.badge}>
-            <Text style={styles.count}>{count}</Text>
-          </View>
-        )}
-      </View>
-      <Text style={[styles.title, count > 0 && styles.chosen]}>{title}</Text>
-    </Touchable>
+    <View>
+      <Touchable
+        accessibilityLabel={count > 0 ? `${title}, ${count} selected` : title}
+        onPress={onFilterClick}
+        style={styles.item}
+      >
+        <View style={styles.circle}>
+          <AppIcon
+            name={iconName}
+            size={normalize(isLargeScreen ? 15 : 35)}
+            color={count > 0 ? colors.primarySky : colors.lowGrey}
+          />
+        </View>
+        <Text style={[styles.title, count > 0 && styles.chosen]}>{title}</Text>
+      </Touchable>
+      {count > 0 && (
+        <View aria-hidden style={styles.badge}>
+          <Text style={styles.count}>{count}</Text>
+        </View>
+      )}
+    </View>
   );
 }
 
@@ -56,9 +58,12 @@ const styles = StyleSheet.create({
     borderRadius: BADGE / 2,
     height: BADGE,
     justifyContent: 'center',
+    // At the edge of the circle.
+    left: '50%',
+    marginLeft: DIAMETER / 2 - BADGE,
     minWidth: BADGE,
+    pointerEvents: 'none',
     position: 'absolute',
-    right: 0,
     top: 0,
   },
   count: { color: colors.primaryWhite, fontFamily: fonts.bold, fontSize: BADGE * 0.55 },

@@ -1,19 +1,13 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollRow } from '@/ui/ScrollRow';
 import { SIDE_SPACE } from './Section';
 
 /** Cards side by side that scroll past the screen's edge. */
-export function CardRow({ children }: { children: ReactNode }) {
-  return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {children}
-    </ScrollView>
-  );
-}
+export const CardRow = ({ children }: { children: ReactNode }) => (
+  <ScrollRow contentContainerStyle={rowSpace}>{children}</ScrollRow>
+);
 
 export const CARD_GAP = 14;
 
-const styles = StyleSheet.create({
-  // The shadows of the cards lie within.
-  row: { gap: CARD_GAP, paddingHorizontal: SIDE_SPACE, paddingVertical: 12 },
-});
+/** The shadows of the cards lie within. */
+export const rowSpace = { gap: CARD_GAP, paddingHorizontal: SIDE_SPACE, paddingVertical: 12 };

@@ -2,19 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { settings } from '@/core/settings';
 import { colors, fonts, moderateScale, size, verticalScale } from '@/core/theme';
+import { Picture } from '@/device/Picture';
+import { SkeletonShape } from '@/ui/SkeletonShape';
 import { Touchable } from '@/ui/Touchable';
-import { ArticleFace, cardFrame } from '../articles/ArticleFace';
+import { cardFrame, PICTURE_HEIGHT } from '../articles/ArticleFace';
 import { CARD_GAP } from './CardRow';
 
 type GuestInvitationProps = { text: string; offer: string };
 
-const sampleArticle = {
-  category: 'BUSINESS',
-  header: 'A corner bakery learns to bake with the sun',
-  summary:
-    'The ovens of a small bakery now run on the panels of the school across the road. In return the pupils get warm rolls at eleven, and their maths class gets real numbers to work with.',
-  imageUrl: `${settings.IMAGE_BASE_URL}news/business-1.webp`,
-};
+const samplePicture = `${settings.IMAGE_BASE_URL}news/business-1.webp`;
 
 /** Shows visitors what they would find here, and how to get it. */
 export function GuestInvitation({ text, offer }: GuestInvitationProps) {
@@ -22,10 +18,17 @@ export function GuestInvitation({ text, offer }: GuestInvitationProps) {
 
   return (
     <View style={styles.block}>
-      <View aria-hidden importantForAccessibility="no-hide-descendants" style={styles.samples}>
+      {/* Bars for their texts, which would show through those in front. */}
+      <View style={styles.samples}>
         {['left', 'middle', 'right'].map((place) => (
           <View key={place} style={styles.sample}>
-            <ArticleFace item={sampleArticle} />
+            <Picture source={samplePicture} style={styles.picture} />
+            <View style={styles.lines}>
+              <SkeletonShape width="90%" height={16} />
+              <SkeletonShape width="100%" height={10} />
+              <SkeletonShape width="100%" height={10} />
+              <SkeletonShape width="60%" height={10} />
+            </View>
           </View>
         ))}
       </View>
@@ -41,9 +44,17 @@ export function GuestInvitation({ text, offer }: GuestInvitationProps) {
 }
 
 const styles = StyleSheet.create({
-  block: { height: verticalScale(300), justifyContent: 'center', marginTop: 12, overflow: 'hidden' },
+  block: {
+    backgroundColor: colors.lowGrey,
+    height: verticalScale(300),
+    justifyContent: 'center',
+    marginTop: 12,
+    overflow: 'hidden',
+  },
   samples: { flexDirection: 'row', gap: CARD_GAP, justifyContent: 'center' },
-  sample: { ...cardFrame, overflow: 'hidden' },
+  sample: { ...cardFrame, backgroundColor: colors.lavenderGray, overflow: 'hidden' },
+  picture: { height: PICTURE_HEIGHT, width: '100%' },
+  lines: { gap: 10, padding: 14 },
   layer: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

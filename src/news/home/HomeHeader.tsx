@@ -44,7 +44,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   text: {
-    color: colors.primaryGrey,
+    color: colors.dimGray,
     flexShrink: 1,
     fontFamily: fonts.regular,
     fontSize: normalize(isLargeScreen ? 9 : 15),

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Notice } from '@/ui/Notice';
 import { SkeletonList } from '@/ui/SkeletonList';
-import { CARD_GAP, CardRow } from './CardRow';
+import { CardRow, rowSpace } from './CardRow';
 
 type LoadedRowProps = {
   /** The cards. */
@@ -18,16 +18,10 @@ type LoadedRowProps = {
 /** A row of cards, or why there are none. */
 export function LoadedRow({ children, loading, placeholder, failure, onRetry }: LoadedRowProps) {
   if (children.length > 0) return <CardRow>{children}</CardRow>;
-  if (loading) {
-    return (
-      <CardRow>
-        <SkeletonList card={placeholder} style={styles.placeholders} />
-      </CardRow>
-    );
-  }
+  if (loading) return <SkeletonList card={placeholder} style={styles.placeholders} />;
   return failure && <Notice text={failure} onRetry={onRetry} />;
 }
 
 const styles = StyleSheet.create({
-  placeholders: { flexDirection: 'row', gap: CARD_GAP, overflow: 'visible' },
+  placeholders: { ...rowSpace, flexDirection: 'row' },
 });

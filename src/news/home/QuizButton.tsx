@@ -16,7 +16,11 @@ export function QuizButton({ onQuizPress }: { onQuizPress: () => void }) {
   }, []);
 
   return (
-    <Touchable accessibilityLabel="View quiz articles" onPress={onQuizPress} style={styles.button}>
+    <Touchable
+      accessibilityLabel={collapsed ? 'View quiz articles' : undefined}
+      onPress={onQuizPress}
+      style={styles.button}
+    >
       <View style={styles.disc}>
         <AppIcon name="View" size={isTablet ? moderateScale(collapsed ? 12 : 14) : 18} color={colors.primaryWhite} />
       </View>

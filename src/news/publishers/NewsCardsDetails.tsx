@@ -5,6 +5,7 @@ import type { NewsArticle } from '@/core/store/records';
 import { formatEpochDate } from '@/core/text/formatEpochDate';
 import { colors, fonts, isTablet, moderateScale, size, verticalModerateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
+import { CardButton } from '@/ui/CardButton';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
 import { recordView, toggleSaved } from '../articles/articleActions';
@@ -32,7 +33,7 @@ export function NewsCardsDetails({ item, newsData, signedIn }: NewsCardsDetailsP
 
   return (
     <View>
-      <Touchable accessibilityLabel={item.header} onPress={press} style={styles.row}>
+      <View importantForAccessibility="no-hide-descendants" accessibilityElementsHidden style={styles.row}>
         <Picture source={item.imageUrl} recyclingKey={item.imageUrl} transition={150} style={styles.picture} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.header}>
@@ -43,7 +44,8 @@ export function NewsCardsDetails({ item, newsData, signedIn }: NewsCardsDetailsP
           </Text>
           <Text style={styles.date}>{formatEpochDate(item.createTime)}</Text>
         </View>
-      </Touchable>
+      </View>
+      <CardButton label={item.header} onPress={press} />
       {signedIn && item.isSaved && (
         <Touchable
           accessibilityLabel="Remove from saved items"

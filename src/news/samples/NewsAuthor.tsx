@@ -13,11 +13,7 @@ export function NewsAuthor() {
   const navigation = useNavigation();
 
   return (
-    <Touchable
-      accessibilityLabel={sampleAuthor.name}
-      onPress={() => navigation.navigate('AuthorDetails')}
-      style={styles.card}
-    >
+    <Touchable onPress={() => navigation.navigate('AuthorDetails')} style={styles.card}>
       <Picture source={sampleAuthor.photo} style={styles.photo} />
       <Text style={styles.name}>{sampleAuthor.name}</Text>
       <Text style={styles.position}>Position</Text>

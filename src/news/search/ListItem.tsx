@@ -18,7 +18,7 @@ export function ListItem({ item, data }: { item: NewsArticle; data: readonly New
   };
 
   return (
-    <Touchable accessibilityLabel={item.header} onPress={press} style={styles.row}>
+    <Touchable onPress={press} style={styles.row}>
       <Picture source={item.imageUrl} recyclingKey={item.imageUrl} transition={150} style={styles.picture} />
       <View style={styles.text}>
         <Text numberOfLines={3} style={styles.header}>

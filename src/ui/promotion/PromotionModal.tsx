@@ -1,6 +1,7 @@
 import { Image, Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { openAddress } from '@/device/openAddress';
+import { AppIcon } from '@/ui/icons/AppIcon';
 import { Overlay } from '@/ui/Overlay';
 import type { PromotionRecord } from './api';
 
@@ -43,7 +44,7 @@ export function PromotionModal({ promotion, onClose }: PromotionModalProps) {
           onPress={onClose}
           style={styles.close}
         >
-          <Text style={styles.cross}>✕</Text>
+          <AppIcon name="Close_Bold" size={14} color={colors.primaryWhite} />
         </Pressable>
       </View>
     </Overlay>
@@ -72,7 +73,10 @@ const styles = StyleSheet.create({
   close: {
     alignItems: 'center',
     backgroundColor: colors.OldPink,
+    // Stands out from a picture of the same blue.
+    borderColor: colors.primaryWhite,
     borderRadius: 15,
+    borderWidth: 2,
     height: 30,
     justifyContent: 'center',
     position: 'absolute',
@@ -80,5 +84,4 @@ const styles = StyleSheet.create({
     top: 10,
     width: 30,
   },
-  cross: { color: colors.primaryWhite, fontSize: 18, fontWeight: 'bold', lineHeight: 22 },
 });
