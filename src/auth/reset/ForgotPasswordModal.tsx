@@ -19,8 +19,7 @@ export function ForgotPasswordModal({ reset }: { reset: InstitutionReset }) {
       <EmailField
         autoFocus
         placeholder="Enter Your Email"
-        value={address.values.email}
-        onChangeText={(email) => address.change({ email })}
+        {...address.text('email')}
         error={address.errors.email || address.failure}
       />
     </FormDialog>

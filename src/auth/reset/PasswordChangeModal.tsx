@@ -21,8 +21,7 @@ export function PasswordChangeModal({ reset }: { reset: InstitutionReset }) {
         autoComplete="new-password"
         autoFocus
         label="Password"
-        value={renewal.values.password}
-        onChangeText={(password) => renewal.change({ password })}
+        {...renewal.text('password')}
         error={renewal.errors.password || renewal.failure}
       />
     </FormDialog>

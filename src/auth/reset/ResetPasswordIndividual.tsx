@@ -18,13 +18,7 @@ export function ResetPasswordIndividual() {
       title="For Others"
       onBack={() => navigation.navigate('entry', undefined, { pop: true })}
     >
-      <PasswordField
-        autoComplete="new-password"
-        placeholder="Password"
-        value={form.values.password}
-        onChangeText={(password) => form.change({ password })}
-        error={form.errors.password}
-      />
+      <PasswordField autoComplete="new-password" placeholder="Password" {...form.text('password')} />
       <FormError>{refusal}</FormError>
       <RoundedButton label="CHANGE PASSWORD" onPress={form.submit} busy={form.busy} />
       <RoundedButton label="CANCEL" onPress={openLogin} outlined />

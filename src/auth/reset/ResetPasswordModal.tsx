@@ -22,8 +22,7 @@ export function ResetPasswordModal({ reset }: { reset: ResetCode }) {
         autoCorrect={false}
         autoFocus
         placeholder="Enter Your Email/Phone number"
-        value={form.values.address}
-        onChangeText={(text) => form.change({ address: text.trim() })}
+        {...form.text('address', (text) => text.trim())}
         error={form.errors.address || form.failure}
       />
     </FormDialog>

@@ -26,20 +26,8 @@ export function InstitutionLogin() {
       title="For Institutions"
       onBack={() => navigation.navigate('loginType', { filter: false, header: true }, { pop: true })}
     >
-      <EmailField
-        autoComplete="username"
-        placeholder="Enter your Email ID"
-        value={login.values.username}
-        onChangeText={(username) => login.change({ username })}
-        error={login.errors.username}
-      />
-      <PasswordField
-        autoComplete="current-password"
-        placeholder="Enter your Password"
-        value={login.values.password}
-        onChangeText={(password) => login.change({ password })}
-        error={login.errors.password}
-      />
+      <EmailField autoComplete="username" placeholder="Enter your Email ID" {...login.text('username')} />
+      <PasswordField autoComplete="current-password" placeholder="Enter your Password" {...login.text('password')} />
       <FormError>{login.failure}</FormError>
       <RoundedButton label="Sign In" onPress={login.submit} busy={login.busy} />
       <RoundedButton label="Cancel" onPress={() => navigation.navigate('entry', undefined, { pop: true })} outlined />

@@ -31,17 +31,9 @@ export function Login() {
         autoCorrect={false}
         inputMode="email"
         placeholder="Enter Your Phone Number/Email"
-        value={form.values.identifier}
-        onChangeText={(text) => form.change({ identifier: text.trim() })}
-        error={form.errors.identifier}
+        {...form.text('identifier', (text) => text.trim())}
       />
-      <PasswordField
-        autoComplete="current-password"
-        placeholder="Enter Your Password"
-        value={form.values.password}
-        onChangeText={(password) => form.change({ password })}
-        error={form.errors.password}
-      />
+      <PasswordField autoComplete="current-password" placeholder="Enter Your Password" {...form.text('password')} />
       <FormError>{form.failure}</FormError>
       <RoundedButton label={t('signIn').toUpperCase()} onPress={form.submit} busy={form.busy} />
       <RoundedButton label={t('signUp').toUpperCase()} onPress={signUp} disabled={form.busy} outlined />

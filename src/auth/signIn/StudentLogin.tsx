@@ -28,13 +28,7 @@ export function StudentLogin() {
         error={form.errors.candidateId}
       />
       <TextField label="Zentrovia ID" readOnly value={login.zentRoviaId} />
-      <PasswordField
-        autoComplete="current-password"
-        label="Password"
-        value={form.values.password}
-        onChangeText={(password) => form.change({ password })}
-        error={form.errors.password}
-      />
+      <PasswordField autoComplete="current-password" label="Password" {...form.text('password')} />
       <FormError>{form.failure}</FormError>
       <RoundedButton label="Sign In" onPress={form.submit} busy={form.busy} />
       <RoundedButton label="Cancel" onPress={openSchools} outlined />

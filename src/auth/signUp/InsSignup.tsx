@@ -31,34 +31,16 @@ export function InsSignup() {
         label="Institution Name"
         required
         placeholder="Enter Institution Name"
-        value={values.instituteName}
-        onChangeText={(instituteName) => change({ instituteName })}
-        error={errors.instituteName}
+        {...form.text('instituteName')}
       />
       <NameFields names={values} onChange={change} errors={errors} ask="Enter" />
-      <PhoneField
-        label="Phone Number"
-        required
-        placeholder="Phone number"
-        country={INDIA}
-        value={values.mobile}
-        onChangeText={(mobile) => change({ mobile })}
-        error={errors.mobile}
-      />
-      <EmailField
-        label="Email ID"
-        required
-        placeholder="Enter Your Email ID"
-        value={values.email}
-        onChangeText={(email) => change({ email })}
-        error={errors.email}
-      />
+      <PhoneField label="Phone Number" required placeholder="Phone number" country={INDIA} {...form.text('mobile')} />
+      <EmailField label="Email ID" required placeholder="Enter Your Email ID" {...form.text('email')} />
       <TextField
         label="Message"
         multiline
         placeholder="Enter Your Message"
-        value={values.message}
-        onChangeText={(text) => change({ message: text.trim() && text })}
+        {...form.text('message', (text) => text.trim() && text)}
         error={form.failure}
       />
       <RoundedButton label="Submit" onPress={form.submit} busy={form.busy} />

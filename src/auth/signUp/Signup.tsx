@@ -33,26 +33,20 @@ export function Signup() {
         placeholder="Phone number"
         country={values.country}
         onChangeCountry={(country) => change({ country })}
-        value={values.mobile}
-        onChangeText={(mobile) => change({ mobile })}
-        error={errors.mobile}
+        {...form.text('mobile')}
       />
       <EmailField
         label="Email ID"
         required={needsEmail(values.country)}
         placeholder="Enter Your Email ID"
-        value={values.email}
-        onChangeText={(email) => change({ email })}
-        error={errors.email}
+        {...form.text('email')}
       />
       <PasswordField
         autoComplete="new-password"
         label="Password"
         required
         placeholder="Enter your Password"
-        value={values.password}
-        onChangeText={(password) => change({ password })}
-        error={errors.password}
+        {...form.text('password')}
       />
       <FormField error={errors.termsAccepted}>
         <CheckBox

@@ -41,23 +41,14 @@ export function ContactFormScreen({
   return (
     <FormScreen onSubmit={form.submit} smallLogo title={title} subtitle={subtitle} onBack={onLeave}>
       <NameFields names={values} onChange={change} errors={errors} />
-      <EmailField
-        label="Email ID"
-        required
-        placeholder="Enter Your Email ID"
-        value={values.email}
-        onChangeText={(email) => change({ email })}
-        error={errors.email}
-      />
+      <EmailField label="Email ID" required placeholder="Enter Your Email ID" {...form.text('email')} />
       <PhoneField
         label="Phone Number"
         required
         placeholder="Phone Number"
         country={values.country}
         onChangeCountry={(country) => change({ country })}
-        value={values.mobile}
-        onChangeText={(mobile) => change({ mobile })}
-        error={errors.mobile}
+        {...form.text('mobile')}
       />
       {children}
       <TextField
@@ -67,9 +58,7 @@ export function ContactFormScreen({
         // It has no line breaks, so Enter submits here, too.
         blurOnSubmit
         placeholder="Enter Your Message"
-        value={values.message}
-        onChangeText={(message) => change({ message: message.replace(/\n/g, ' ') })}
-        error={errors.message}
+        {...form.text('message', (message) => message.replace(/\n/g, ' '))}
       />
       <RoundedButton label="Submit" onPress={form.submit} busy={form.busy} />
       <RoundedButton label="Cancel" onPress={onLeave} outlined />

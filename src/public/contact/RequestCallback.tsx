@@ -41,15 +41,13 @@ export function RequestCallback() {
         autoComplete="organization"
         label="Institute Name"
         placeholder="Enter Institute Name"
-        value={contact.form.values.instituteName}
-        onChangeText={(instituteName) => contact.form.change({ instituteName })}
+        {...contact.form.text('instituteName')}
       />
       <TextField
         autoComplete="organization-title"
         label="Designation"
         placeholder="Enter Designation"
-        value={contact.form.values.designation}
-        onChangeText={(designation) => contact.form.change({ designation })}
+        {...contact.form.text('designation')}
       />
     </ContactFormScreen>
   );

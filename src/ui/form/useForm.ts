@@ -3,6 +3,9 @@ import { hasNoErrors } from '@/core/text/formRules';
 import { useExpiring } from '../useExpiring';
 import { useTask } from '../useTask';
 
+/** The fields that hold a text. */
+type TextName<Values> = { [Name in keyof Values]: Values[Name] extends string ? Name : never }[keyof Values];
+
 type FormRules<Values, Errors, Result> = {
   /** What the form starts with: nothing, or the record that is edited. */
   empty: Values;
@@ -47,6 +50,15 @@ export function useForm<Values extends object, Errors extends object, Result>({
     change: useCallback((part: Partial<Values> | ((current: Values) => Partial<Values>)) => {
       setValues((current) => ({ ...current, ...(typeof part === 'function' ? part(current) : part) }));
     }, []),
+    /** What a text field of the form is given; `clean` takes out what does not belong in it. */
+    text: (name: TextName<Values>, clean = (text: string) => text) => {
+      const error: unknown = Reflect.get(problems.errors, name);
+      return {
+        value: String(values[name]),
+        onChangeText: (text: string) => setValues((current) => ({ ...current, [name]: clean(text) })),
+        error: typeof error === 'string' ? error : undefined,
+      };
+    },
     /** By field. */
     errors: problems.errors,
     setErrors,

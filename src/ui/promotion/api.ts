@@ -1,4 +1,5 @@
 import { call } from '@/core/api/call';
+import { isRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope } from '@/core/api/records';
 import { getUniqueId } from '@/device/deviceInfo';
@@ -44,6 +45,7 @@ export async function getPromotion(screenName: PromotionScreenName, userId?: str
   const reply = await (isLanding ? getUnAuthPromotionData : getAuthPromotionData)({ userId: viewer, screenName });
   const promotion = reply?.body;
   // A refusal may hold a text there.
-  if (!promotion || typeof promotion !== 'object' || Object.keys(promotion).length === 0) return null;
-  return isLanding && !promotion.message ? { ...promotion, message: 'Special Promotion!' } : promotion;
+  if (!isRecord(promotion) || Object.keys(promotion).length === 0) return null;
+  const shown = isLanding && !promotion.message ? { ...promotion, message: 'Special Promotion!' } : promotion;
+  return shown.message || shown.attachment?.attachmentUrl ? shown : null;
 }
