@@ -7,6 +7,7 @@ const alsoTransformed = ['@noble', 'immer', 'react-redux', '@reduxjs', 'redux', 
 
 module.exports = {
   preset: 'jest-expo',
+  testEnvironment: './jest.environment.js',
   setupFiles: ['./jest.setup.ts'],
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/backend/**/*.test.ts'],
   testTimeout: 20_000,

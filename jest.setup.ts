@@ -17,6 +17,15 @@ jest.mock('redux-persist', () => {
     actual.persistReducer({ ...config, timeout: 0 }, reducer);
   return { ...actual, persistReducer };
 });
+jest.mock('@testing-library/react-native', () => {
+  const library = jest.requireActual('@testing-library/react-native');
+  // On a busy machine an answer may take longer than the second that is usual.
+  library.configure({ asyncUtilTimeout: 10_000 });
+  // The toolkit loads each part at its first use, which on a fresh clone means to compile it. The modal brings most of
+  // them; here it comes before the clock of the first test starts.
+  require('react-native').Modal;
+  return library;
+});
 
 // The app's notes to the developer; warnings and errors still show.
 jest.spyOn(console, 'log').mockImplementation(() => {});

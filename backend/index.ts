@@ -18,7 +18,22 @@ import { required } from './requests';
 import { createSessions } from './sessions';
 import { settings } from './settings';
 
-type Misbehaviour = { status?: number; delay?: number; garbage?: boolean };
+export type Misbehaviour = {
+  status?: number;
+  delay?: number;
+  garbage?: boolean;
+  /** Sent in place of the real record. */
+  reply?: unknown;
+};
+
+type ReceivedRequest = {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  /** What came as JSON. */
+  body: unknown;
+  status: number;
+};
 
 type BackendOptions = {
   encrypt?: boolean;
@@ -47,12 +62,22 @@ export function createBackend({
   const codes = createCodes(onMessage);
   /** The enquiries and other public forms that came in. */
   const forms: Form[] = [];
-  const requests: { method: string; path: string; status: number }[] = [];
+  const requests: ReceivedRequest[] = [];
   let faults: { path: string; how: Misbehaviour; times: number }[] = [];
+
+  /** A misspelt path would let a test pass that proves nothing. */
+  function checkPath(path: string) {
+    const isKnown = app.routes.some((route) => {
+      const [fixed = ''] = route.path.split(/[:*]/);
+      return route.method !== 'ALL' && (fixed.startsWith(path) || (fixed !== route.path && path.startsWith(fixed)));
+    });
+    if (!isKnown) throw new Error(`No address of the stand-in backend begins with ${path}`);
+  }
 
   const control = {
     /** The next `times` requests whose path starts with `path` misbehave; the newest order counts. */
     misbehave(path: string, how: Misbehaviour, times = Number.POSITIVE_INFINITY) {
+      checkPath(path);
       faults.unshift({ path, how, times });
     },
     clear() {
@@ -86,7 +111,9 @@ export function createBackend({
   app.use(async (context, next) => {
     await next();
     const { method, path, url } = context.req;
-    requests.push({ method, path, status: context.res.status });
+    const isJson = context.req.header('content-type')?.startsWith('application/json');
+    const sent: unknown = isJson ? await context.req.json().catch(() => undefined) : undefined;
+    requests.push({ method, path, query: context.req.query(), body: sent, status: context.res.status });
     if (!context.res.headers.get('content-type')?.startsWith('application/json')) return;
     // Sounds, pictures and pages are found under whatever address the backend was asked at.
     const text = (await context.res.text()).replace(/"(?=\/(audio|images|website)\/)/g, `"${new URL(url).origin}`);
@@ -98,8 +125,9 @@ export function createBackend({
     const fault = faults.find(({ path, times }) => times > 0 && context.req.path.startsWith(path));
     if (!fault) return next();
     fault.times -= 1;
-    const { delay, garbage, status } = fault.how;
+    const { delay, garbage, reply, status } = fault.how;
     if (delay) await wait(delay);
+    if (reply !== undefined) return Response.json(reply, { status });
     if (garbage) return new Response('<h1>Bad gateway</h1>', { status, headers: { 'content-type': 'text/html' } });
     if (status) refuse(status, 'Something went wrong');
     await next();
@@ -122,5 +150,11 @@ export function createBackend({
   });
   app.onError(errorReply);
 
-  return { app, requests, forms, ...control };
+  /** What came to addresses that begin with `path`, in order. */
+  const requestsTo = (path: string) => {
+    checkPath(path);
+    return requests.filter((request) => request.path.startsWith(path));
+  };
+
+  return { app, requests, requestsTo, forms, ...control };
 }

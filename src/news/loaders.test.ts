@@ -1,25 +1,27 @@
-import { client } from '@/core/api/client';
 import { auth_service } from '@/core/session';
-import { createStore, store } from '@/core/store';
+import { store } from '@/core/store';
 import { setSelectedCategory } from '@/core/store/categoryWise';
+import { connectBackend } from '@/testing/connectBackend';
 import { fetchCategoryNews, latestdData, savedItemData } from './loaders';
 
-test('a reply fills the list, no reply keeps it and says so', async () => {
+const CATEGORY_NEWS = '/recommend/recommended/get-category-wise-news/';
+const science = { userId: null, category: 'Science' };
+
+beforeEach(() => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const articles = [{ _id: '1' }];
-  const store = createStore();
-  const query = { userId: null, category: 'Science' };
+});
+
+test('a reply fills the list, no reply keeps it and says so', async () => {
+  const { disconnect } = await connectBackend();
   store.dispatch(setSelectedCategory('Science'));
+  await store.dispatch(fetchCategoryNews(science));
+  const { data } = store.getState().categoryWise;
+  expect(data[0]).toMatchObject({ category: 'SCIENCE' });
 
-  const request = jest
-    .spyOn(client, 'request')
-    .mockResolvedValueOnce({ data: { status: 200, data: { data: articles } } });
-  await store.dispatch(fetchCategoryNews(query));
-  request.mockRejectedValueOnce(new Error('Network Error'));
-  await store.dispatch(fetchCategoryNews(query));
-
+  disconnect();
+  await store.dispatch(fetchCategoryNews(science));
   expect(store.getState().categoryWise).toMatchObject({
-    data: articles,
+    data,
     loading: false,
     error: 'Failed to fetch category news.',
     selectedCategory: 'Science',
@@ -27,41 +29,36 @@ test('a reply fills the list, no reply keeps it and says so', async () => {
 });
 
 test('a late reply does not put its news under the category chosen since', async () => {
-  const store = createStore();
-  let answerFirst = (_: object) => {};
-  jest
-    .spyOn(client, 'request')
-    .mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)))
-    .mockResolvedValueOnce({ data: { data: { data: [{ _id: 'sport' }] } } });
-  const first = store.dispatch(fetchCategoryNews({ userId: null, category: 'Science' }));
-  await store.dispatch(fetchCategoryNews({ userId: null, category: 'Sport' }));
-  answerFirst({ data: { data: { data: [{ _id: 'science' }] } } });
+  const { hold } = await connectBackend();
+  const answerFirst = hold(CATEGORY_NEWS);
+  const first = store.dispatch(fetchCategoryNews(science));
+  await store.dispatch(fetchCategoryNews({ userId: null, category: 'Sports' }));
+  await answerFirst();
   await first;
-  expect(store.getState().categoryWise.data).toEqual([{ _id: 'sport' }]);
+  expect(store.getState().categoryWise.data[0]).toMatchObject({ category: 'SPORTS' });
 });
 
 test('a refused reload keeps the list, and the next success forgets the failure', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  const store = createStore();
-  const articles = [{ _id: '1' }];
-  const request = jest.spyOn(client, 'request').mockResolvedValueOnce({ data: { status: 200, data: articles } });
+  const { misbehave, requestsTo } = await connectBackend();
   await store.dispatch(latestdData(null));
-  expect(request.mock.lastCall?.[0].url).toContain('/latest/?userId=null&page=0&size=150');
+  expect(requestsTo('/recommend/users/latest/')).toMatchObject([{ query: { userId: 'null', page: '0', size: '150' } }]);
 
-  request.mockRejectedValueOnce({ response: { status: 500, data: { error: 'Down' } } });
-  await store.dispatch(latestdData('noor'));
-  expect(store.getState().latest).toMatchObject({ data: articles, loading: false, error: expect.anything() });
-  request.mockResolvedValueOnce({ data: { status: 200, data: [] } });
-  await store.dispatch(latestdData('noor'));
-  expect(store.getState().latest).toMatchObject({ data: [], error: null });
+  misbehave('/recommend/users/latest/', { status: 500 }, 1);
+  await store.dispatch(latestdData('user-noor'));
+  expect(store.getState().latest).toMatchObject({ data: { length: 150 }, loading: false, error: expect.anything() });
+  await store.dispatch(latestdData('user-noor'));
+  expect(store.getState().latest).toMatchObject({ data: { length: 150 }, error: null });
 });
 
 test('what was asked for by one account does not reach the next', async () => {
-  let answer = (_: object) => {};
-  jest.spyOn(client, 'request').mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  const saved = store.dispatch(savedItemData('noor'));
-  await auth_service.setSessionData({ userId: 'helena' }, 'token');
-  answer({ data: { status: 200, data: [{ articleId: 'otters' }] } });
+  const { hold } = await connectBackend('individual');
+  const answer = hold('/recommend/users/user-bookmark-details');
+  const saved = store.dispatch(savedItemData('user-helena'));
+  await auth_service.setSessionData({ userId: 'user-noor' }, 'token');
+  await answer();
   await saved;
   expect(store.getState().saveItem.data).toEqual([]);
+
+  await store.dispatch(savedItemData('user-helena'));
+  expect(store.getState().saveItem.data).not.toEqual([]);
 });

@@ -1,29 +1,43 @@
 import { auth_service } from '@/core/session';
+import { connectBackend } from '@/testing/connectBackend';
 import { fetchData } from './fetchData';
 
-const quiz = { data: [], session_id: 'new' };
+const QUIZ = '/recommend/users/userwise-quiz';
+const ask = (sessionId: string | null) => fetchData('user-noor', 5, 0, 30, sessionId);
 
-beforeEach(() => auth_service.setSessionId('stored'));
-afterEach(() => jest.restoreAllMocks());
+async function connect() {
+  const backend = await connectBackend('reader');
+  await auth_service.setSessionId('stored');
+  return backend;
+}
+
+test('a new session is kept, and a running one stays', async () => {
+  const { requestsTo } = await connect();
+  const quiz = await ask(null);
+  expect(quiz?.data).toHaveLength(10);
+  expect(await auth_service.getSessionId()).toBe(quiz?.session_id);
+
+  await ask('running');
+  expect(await auth_service.getSessionId()).toBe(quiz?.session_id);
+  const asked = { userId: 'user-noor', date: '5', page: '0', size: '30' };
+  expect(requestsTo(QUIZ).map(({ query }) => query)).toEqual([
+    { ...asked, sessionId: 'null' },
+    { ...asked, sessionId: 'running' },
+  ]);
+});
 
 test.each([
-  ['a new session is kept', null, quiz, quiz, 'new'],
-  ['a running session stays', 'running', quiz, quiz, 'stored'],
-  ['a refusal is no quiz', null, { session_id: 'new', message: 'Failed' }, null, 'stored'],
-  ['neither is nothing', null, null, null, 'stored'],
-])('%s', async (_, sessionId, reply, result, storedId) => {
-  const fetching = jest.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(JSON.stringify(reply)));
-
-  expect(await fetchData('u 1', 5, 0, 30, sessionId)).toEqual(result);
-
-  expect(fetching.mock.calls[0]?.[0]).toMatch(
-    `/recommend/users/userwise-quiz?userId=u%201&date=5&page=0&size=30&sessionId=${sessionId}`,
-  );
-  expect(await auth_service.getSessionId()).toBe(storedId);
+  ['a refusal', { session_id: 'new', message: 'Failed' }],
+  ['nothing', null],
+])('%s is no quiz', async (_, reply) => {
+  const { misbehave } = await connect();
+  misbehave(QUIZ, { reply });
+  expect(await ask(null)).toBeNull();
+  expect(await auth_service.getSessionId()).toBe('stored');
 });
 
 test('without a connection there is no quiz', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
-  expect(await fetchData('1', 5, 0, 30, null)).toBeNull();
+  (await connect()).disconnect();
+  expect(await ask(null)).toBeNull();
 });

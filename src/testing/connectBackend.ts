@@ -50,6 +50,8 @@ async function startAnew(account?: AccountName) {
  * The app starts with nothing stored, and as `account`, where one is named.
  */
 export async function connectBackend(account?: AccountName) {
+  // What the test before has left under way is not for this backend.
+  await settled();
   const messages: Message[] = [];
   const backend = createBackend({ onMessage: (message) => messages.push(message) });
   const holds: { path: string; released: Promise<void> }[] = [];
@@ -61,6 +63,7 @@ export async function connectBackend(account?: AccountName) {
     const request = new Request(...sent);
     const { pathname } = new URL(request.url);
     const [handlers] = backend.app.router.match(request.method, pathname);
+    // What answers to every method only stands before the addresses.
     if (handlers.every(([[, { method }]]) => method === 'ALL')) missing.push(`${request.method} ${pathname}`);
 
     const hold = holds.find(({ path }) => pathname.startsWith(path));
@@ -83,6 +86,7 @@ export async function connectBackend(account?: AccountName) {
     messages,
     /** Keeps back the answer to the next request to `path`, until the function that it gives is called. */
     hold(path: string) {
+      // Refuses a misspelt path.
       backend.requestsTo(path);
       let release = () => {};
       const released = new Promise<void>((resolve) => {

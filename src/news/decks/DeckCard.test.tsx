@@ -1,52 +1,42 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ScrollView, Text } from 'react-native';
-import { client } from '@/core/api/client';
-import { SnackbarHost } from '@/ui/snackbar';
+import { screen } from '@testing-library/react-native';
+import { ScrollView } from 'react-native';
+import { passTime, press } from '@/testing/actions';
+import { renderScreen } from '@/testing/renderScreen';
 import { DeckCard } from './DeckCard';
 import { PICTURE } from './PictureStrip';
 
-const Stack = createNativeStackNavigator();
-const deck = { name: 'good things', Images: ['https://a.example/1', 'https://a.example/2'] };
+const deck = { name: 'Animals around us', Images: ['https://a.example/1', 'https://a.example/2'] };
+const Deck = () => <DeckCard data={deck} />;
 
-const app = (
-  <>
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="Decks">{() => <DeckCard data={deck} />}</Stack.Screen>
-        <Stack.Screen name="NewsNavigation">{({ route }) => <Text>{JSON.stringify(route.params)}</Text>}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>
-    <SnackbarHost />
-  </>
-);
+test('a deck opens at its first article', async () => {
+  const { route } = await renderScreen('Decks', Deck);
+  await press(deck.name);
+  const { name, params } = route();
+  expect(name).toBe('NewsDetails');
+  expect(params).toMatchObject({ page: 'deck', newsData: expect.arrayContaining([Object(params).item]) });
+  expect(Object(params).newsData[0]).toBe(Object(params).item);
+});
 
 test.each([
-  [
-    'opens at its first article',
-    { status: 200, data: [{ _id: 'a' }, { _id: 'b' }] },
-    /"item":{"_id":"a"}.*"page":"deck"/,
-  ],
-  ['without articles says so', { status: 200, data: [] }, /could not be opened/],
-  ['that the service refuses says so', { status: 500, data: [{ _id: 'a' }] }, /could not be opened/],
-])('a deck %s', async (_, data, shown) => {
+  ['without articles', { status: 200, data: [] }],
+  ['that the service refuses', { status: 500, data: [{ _id: 'a' }] }],
+])('a deck %s says so', async (_, reply) => {
   jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(client, 'request').mockResolvedValue({ data });
-  render(app);
-  fireEvent.press(screen.getByRole('button', { name: deck.name }));
-  expect(await screen.findByText(shown)).toBeOnTheScreen();
+  const { route } = await renderScreen('Decks', Deck, {
+    prepare: ({ misbehave }) => misbehave('/recommend/users/news-deck-category-details', { reply }),
+  });
+  await press(deck.name);
+  expect(screen.getByText(/could not be opened/)).toBeOnTheScreen();
+  expect(route().name).toBe('Decks');
 });
 
 test('its pictures come in turn, and the first again after the last', async () => {
   jest.useFakeTimers();
   const scrollTo = jest.spyOn(ScrollView.prototype, 'scrollTo');
-  render(app);
-  // Until it is known whether the device wants motion.
-  await act(async () => {});
-  for (let step = 0; step < 2; step++) await act(() => jest.advanceTimersByTimeAsync(3000));
+  await renderScreen('Decks', Deck);
+  await passTime(3000);
+  await passTime(3000);
   const places = scrollTo.mock.calls.map(([place]) => Object(place).x);
   expect(places).toEqual([expect.any(Number), 0]);
   expect(places[0]).toBeGreaterThan(PICTURE.width);
-  jest.useRealTimers();
 });

@@ -1,4 +1,5 @@
 import type { NavigationAction } from '@react-navigation/native';
+import { connectBackend } from '@/testing/connectBackend';
 import { fetchProfileItems, type InfoMenuEntry } from './fetchProfileItems';
 import { entryTarget, isPlainHeading } from './rules';
 
@@ -9,11 +10,9 @@ async function menu() {
   return (title: string) => groups.find((group) => group.title === title);
 }
 
-afterEach(() => jest.restoreAllMocks());
-
 test('an unreachable backend takes only the categories from the menu', async () => {
   jest.spyOn(console, 'error').mockImplementation();
-  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Network request failed'));
+  (await connectBackend()).disconnect();
   const group = await menu();
   expect(namesOf(group('Resources')?.data)).toEqual([
     'Blog',
@@ -29,16 +28,17 @@ test('an unreachable backend takes only the categories from the menu', async () 
 });
 
 test('fetched categories follow the page they belong to', async () => {
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url) => {
-    const body = String(url).includes('blog') ? [{ id: 9, categoryName: 'School life', slug: 'school-life' }] : null;
-    return new Response(JSON.stringify({ statusCode: 200, body }));
-  });
+  await connectBackend();
   const group = await menu();
-  expect(namesOf(group('Help Center')?.data)?.slice(0, 2)).toEqual(['FAQ', 'Others']);
+  expect(namesOf(group('Help Center')?.data)?.slice(0, 3)).toEqual([
+    'FAQ',
+    'Getting started',
+    'Accounts and passwords',
+  ]);
   expect(group('Resources')?.data[1]).toMatchObject({
-    name: 'School life',
+    name: 'Classroom ideas',
     path: 'CommonWebview',
-    webUrl: expect.stringMatching(/\/blogs\/category\/school-life$/),
+    webUrl: expect.stringMatching(/\/blogs\/category\/classroom-ideas$/),
     staticPage: true,
   });
 });

@@ -1,45 +1,46 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { client } from '@/core/api/client';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { auth_service } from '@/core/session';
+import { press } from '@/testing/actions';
+import { renderScreen } from '@/testing/renderScreen';
 import { EmailOffer } from './EmailOffer';
 
-const OFFER = { name: 'Email this Content' };
-const sent: string[] = [];
-let sendReply: object;
+const OFFER = 'Email this Content';
+const MAIL = '/privacy/policy/user/send-email';
 
-beforeEach(async () => {
-  sent.length = 0;
-  await auth_service.updateUserData({ userId: '', id: 'school-1' });
-  jest.spyOn(client, 'request').mockImplementation(async ({ url = '' }) => {
-    if (!url.includes('/send-email')) return { data: { status: '200 OK', body: true } };
-    sent.push(url);
-    return { data: sendReply };
+/** As a school without a user id of its own. */
+async function open() {
+  const { backend } = await renderScreen('Privacy', EmailOffer, {
+    account: 'institute',
+    prepare: () => auth_service.updateUserData({ userId: '', id: 'school-riverbend' }),
   });
+  await press(OFFER);
+  return backend;
+}
+
+test('a copy is mailed once, and no second one offered', async () => {
+  const { hold, requestsTo } = await open();
+  const answer = hold(MAIL);
+  await press('Yes, Send Email');
+  expect(screen.getByRole('button', { name: OFFER })).toBeDisabled();
+  await answer();
+  expect(screen.getByText('Privacy Policy email delivered successfully.')).toBeOnTheScreen();
+  expect(requestsTo(MAIL)).toMatchObject([{ query: { userId: 'school-riverbend' } }]);
+  await press('OK');
+  expect(screen.queryByRole('button', { name: OFFER })).toBeNull();
 });
 
-test.each([
-  [{ status: '200 OK' }, 'Privacy Policy email delivered successfully.'],
-  [{ status: '500 INTERNAL_SERVER_ERROR' }, 'The Privacy Policy email could not be sent. Please try again.'],
-])('a reply of %o is reported as "%s"', async (reply, message) => {
-  sendReply = reply;
-  render(<EmailOffer />);
-
-  fireEvent.press(await screen.findByRole('button', OFFER));
-  fireEvent.press(screen.getByRole('button', { name: 'Yes, Send Email' }));
-  // Still under way: nothing is asked a second time.
-  fireEvent.press(screen.getByRole('button', OFFER));
-  expect(screen.queryByText('Cancel')).toBeNull();
-
-  expect(await screen.findByText(message)).toBeOnTheScreen();
-  expect(sent).toEqual([expect.stringMatching(/\?userId=school-1$/)]);
-  fireEvent.press(screen.getByText('OK'));
-  await waitFor(() => expect(screen.getByRole('button', OFFER)).toBeEnabled());
+test('a copy that could not be sent can be asked for again', async () => {
+  const { misbehave } = await open();
+  misbehave(MAIL, { reply: { status: '500 INTERNAL_SERVER_ERROR' } });
+  await press('Yes, Send Email');
+  expect(screen.getByText('The Privacy Policy email could not be sent. Please try again.')).toBeOnTheScreen();
+  await press('OK');
+  expect(screen.getByRole('button', { name: OFFER })).toBeEnabled();
 });
 
 test('the back key closes the question and sends nothing', async () => {
-  render(<EmailOffer />);
-  fireEvent.press(await screen.findByRole('button', OFFER));
+  const { requestsTo } = await open();
   fireEvent(screen.getByText('Cancel'), 'requestClose');
   expect(screen.queryByText('Cancel')).toBeNull();
-  expect(sent).toEqual([]);
+  expect(requestsTo(MAIL)).toEqual([]);
 });
