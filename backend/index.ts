@@ -145,7 +145,9 @@ export function createBackend({
   app.get('/images/*', serveStatic({ root: __dirname }));
 
   app.notFound((context) => {
-    const known = app.routes.some(({ path, method }) => path === context.req.path && method !== 'ALL');
+    const known = ['GET', 'POST', 'PUT', 'DELETE'].some((method) =>
+      app.router.match(method, context.req.path)[0].some(([[, route]]) => route.method !== 'ALL'),
+    );
     refuse(known ? 405 : 404, known ? 'Wrong method' : 'No such address');
   });
   app.onError(errorReply);

@@ -1,21 +1,11 @@
 import { useEffect } from 'react';
-import { contentsOf } from '@/core/api/contents';
 import { describeFailure } from '@/core/api/describeFailure';
 import { targetOfLink } from '@/core/navigation/incomingLinks';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { newsReaderId, readSession } from '@/core/session';
-import { readArticles } from '@/core/store/records';
 import { getLaunchLink, onLink } from '@/device/links';
-import { getNewsBySlug, type ReaderId } from '@/news/api';
+import { getNewsBySlug } from '@/news/api';
 import { showSnackbar } from '@/ui/snackbar';
-
-async function findArticle(userId: ReaderId, slug: string) {
-  try {
-    return readArticles([contentsOf(await getNewsBySlug(userId, slug))])[0];
-  } catch {
-    return undefined;
-  }
-}
 
 async function openLink(link: string) {
   const target = targetOfLink(link);
@@ -25,7 +15,7 @@ async function openLink(link: string) {
   else if (target === 'sign-in') {
     if (!session.signedIn) navigationRef.navigate('Login');
   } else {
-    const item = await findArticle(newsReaderId(session), target.article);
+    const item = await getNewsBySlug(newsReaderId(session), target.article).catch(() => null);
     if (!item) return showSnackbar('This article could not be opened.', { isFailure: true });
     const article = { screen: 'NewsDetails', params: { item, newsData: [] }, initial: false } as const;
     navigationRef.navigate('HomeBase', { screen: 'NewsNavigation', params: article }, { pop: true });

@@ -6,11 +6,7 @@ import { sessionExpiry } from '@/core/session/sessionExpiry';
 const RESET_DELAY = 500;
 
 async function endSession() {
-  await auth_service.clearData();
-  await auth_service.removeSessionId();
-  await auth_service.removeActiveAssessStatus();
-  await auth_service.removeAuthToken();
-  await auth_service.forgetAccount();
+  await auth_service.endSession();
   setTimeout(resetToLanding, RESET_DELAY);
 }
 

@@ -1,7 +1,9 @@
+import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
+import { isRecord, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { RecommendationReply } from '@/core/api/records';
-import type { NewsArticle, Publication } from '@/core/store/records';
+import { articleId, type NewsArticle, readArticles, readPublications } from '@/core/store/records';
 
 /** Null for a visitor. */
 export type ReaderId = string | null;
@@ -29,76 +31,90 @@ type NewsFilterUpdate = { create_time: number; userId?: ReaderId } & (
 /** `type` null keeps the text as a recent search, "SINGLE" removes it, "CLEAR_ALL" removes them all. */
 type RecentSearchRequest = { userId: ReaderId; token: string | null; type: null | 'SINGLE' | 'CLEAR_ALL' };
 
-type Articles = RecommendationReply<NewsArticle[]>;
+type FilterEvent = 'FILTER' | 'PUBLISHER';
 
-/** A refusal's body is no answer to any of these questions. */
-const rules = { acceptedOnly: true };
-
-export const getPublication = call<
-  [userId: ReaderId | undefined, eventType: 'FILTER' | 'PUBLISHER'],
-  RecommendationReply<Publication[]>
->((userId, eventType) => ({ url: Apis.MLGetPublication({ userId, eventType }), credentials: true }), rules);
-
-export const getNewsCategory = call<[userId: ReaderId | undefined], RecommendationReply<CategorySelectionMap>>(
-  (userId) => ({ url: Apis.MLGetAllCategory({ userId }), credentials: true }),
-  rules,
+export const getPublication = ask(
+  (userId: ReaderId | undefined, eventType: FilterEvent) => ({
+    url: Apis.MLGetPublication({ userId, eventType }),
+    credentials: true,
+  }),
+  readPublications,
 );
 
-export const getNewsTrendingCategory = call<[userId: ReaderId | undefined], RecommendationReply<CategorySelectionMap>>(
-  (userId) => ({ url: Apis.MLGetAllTrendingCategory({ userId }), credentials: true }),
-  rules,
+function readCategories(contents: unknown): CategorySelectionMap {
+  if (!isRecord(contents)) throw new Error('No categories');
+  return Object.fromEntries(Object.entries(contents).map(([title, chosen]) => [title, chosen === true]));
+}
+
+export const getNewsCategory = ask(
+  (userId: ReaderId | undefined) => ({ url: Apis.MLGetAllCategory({ userId }), credentials: true }),
+  readCategories,
 );
 
-export const postFilterData = call<[update: NewsFilterUpdate], RecommendationReply>(
-  (update) => ({ method: 'POST', url: Apis.MLUpdateFilterData, body: update }),
-  rules,
+export const getNewsTrendingCategory = ask(
+  (userId: ReaderId | undefined) => ({ url: Apis.MLGetAllTrendingCategory({ userId }), credentials: true }),
+  readCategories,
 );
 
-export const postMakeView = call<[event: ArticleViewEvent], RecommendationReply>(
-  (event) => ({ method: 'POST', url: Apis.MLUpdateViewData, body: event }),
-  rules,
-);
+export const postFilterData = ask((update: NewsFilterUpdate) => ({
+  method: 'POST',
+  url: Apis.MLUpdateFilterData,
+  body: update,
+}));
 
-export const postNewsSave = call<[request: ArticleSaveRequest], RecommendationReply>(
-  (request) => ({ method: 'POST', url: Apis.MLPostSaveItem, body: request }),
-  rules,
-);
+/** Nobody waits for the answer. */
+export const postMakeView = call<[event: ArticleViewEvent], RecommendationReply>((event) => ({
+  method: 'POST',
+  url: Apis.MLUpdateViewData,
+  body: event,
+}));
 
-export const getRecomendedSearch = call<[description: string, page: number, size: number], Articles>(
-  (description, page, size) => ({ url: Apis.MLRecomendedSearch({ description, page, size }) }),
-  rules,
+export const postNewsSave = ask((request: ArticleSaveRequest) => ({
+  method: 'POST',
+  url: Apis.MLPostSaveItem,
+  body: request,
+}));
+
+export const getRecomendedSearch = ask(
+  (description: string, page: number, size: number) => ({
+    url: Apis.MLRecomendedSearch({ description, page, size }),
+  }),
+  readArticles,
 );
 
 /** Topics that fit a text. */
-export const getSuggestedSearch = call<
-  [description: string, page: number, size: number],
-  RecommendationReply<string[]>
->((description, page, size) => ({ url: Apis.MLSuggestedSearch({ description, page, size }) }), rules);
-
-export const postSearchSave = call<[request: RecentSearchRequest], RecommendationReply>(
-  (request) => ({ method: 'POST', url: Apis.MLPostTopic, body: request }),
-  rules,
+export const getSuggestedSearch = ask(
+  (description: string, page: number, size: number) => ({
+    url: Apis.MLSuggestedSearch({ description, page, size }),
+  }),
+  readTexts,
 );
 
-const askRecentSearch = call<[userId: ReaderId], RecommendationReply<string[]>>(
-  (userId) => ({ url: `${Apis.MLGetTopic}?userId=${encodeURIComponent(String(userId))}` }),
-  rules,
+export const postSearchSave = ask((request: RecentSearchRequest) => ({
+  method: 'POST',
+  url: Apis.MLPostTopic,
+  body: request,
+}));
+
+const askRecentSearch = ask(
+  (userId: ReaderId) => ({ url: `${Apis.MLGetTopic}?userId=${encodeURIComponent(String(userId))}` }),
+  readTexts,
 );
 
 export const getRecentSearch: typeof askRecentSearch = async (userId) =>
-  Apis.MLGetTopic ? askRecentSearch(userId) : { status: 200, data: [] };
+  Apis.MLGetTopic ? askRecentSearch(userId) : [];
 
-export const getNewsBySlug = call<[userId: ReaderId, slug: string], RecommendationReply<NewsArticle>>(
-  (userId, slug) => ({ url: Apis.MLGetNewsBySlug({ userId, slug }) }),
-  rules,
+export const getNewsBySlug = ask(
+  (userId: ReaderId, slug: string) => ({ url: Apis.MLGetNewsBySlug({ userId, slug }) }),
+  (contents) => readRecord<NewsArticle>(contents, articleId),
 );
 
 /** The newest articles that can be listened to. */
-export const getLatesNewsAudio = call<[], Articles>(() => ({ url: Apis.LatestNewsAudio, credentials: true }), rules);
+export const getLatesNewsAudio = ask(() => ({ url: Apis.LatestNewsAudio, credentials: true }), readArticles);
 
-export const CategoryWiseNewsAudio = call<[query: { userId: ReaderId; category: string }], Articles>(
-  (query) => ({ url: Apis.CategoryWiseNewsAudio(query), credentials: true }),
-  rules,
+export const CategoryWiseNewsAudio = ask(
+  (query: { userId: ReaderId; category: string }) => ({ url: Apis.CategoryWiseNewsAudio(query), credentials: true }),
+  readArticles,
 );
 
 type ArticleReport = {
@@ -109,8 +125,8 @@ type ArticleReport = {
   reportAbuse: string;
 };
 
-export const reportArticle = call<[report: ArticleReport], RecommendationReply<string>>((report) => ({
-  method: 'POST',
-  url: Apis.ReportArticle,
-  body: report,
-}));
+/** Gives what the service says to it. */
+export const reportArticle = ask(
+  (report: ArticleReport) => ({ method: 'POST', url: Apis.ReportArticle, body: report }),
+  (contents) => (typeof contents === 'string' ? contents : ''),
+);

@@ -1,6 +1,8 @@
+import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
+import { readList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { ApiEnvelope, RecommendationReply } from '@/core/api/records';
+import type { RecommendationReply } from '@/core/api/records';
 import type { LinkedInstituteProfile } from './records';
 
 /** `categoryList` holds the titles of the categories that a reader wants to be asked about. */
@@ -15,16 +17,16 @@ export const resetProfileValue = call<[reader: { userId: string }], Recommendati
 );
 
 /** Whether a reader has to choose quiz categories before the first quiz. */
-export const getCustomizeQuizEligibility = call<[reader: { userId?: string }], RecommendationReply<boolean>>(
-  (reader) => ({ method: 'POST', url: Apis.GetCustomizeQuizEligibility, body: reader }),
-  { acceptedOnly: true },
+export const getCustomizeQuizEligibility = ask(
+  (reader: { userId?: string }) => ({ method: 'POST', url: Apis.GetCustomizeQuizEligibility, body: reader }),
+  (contents) => contents === true,
 );
 
 /** The student profiles that share a mobile number. */
-export const getSubscribedInstitudeList = call<
-  [account: { mobile: string | undefined }],
-  ApiEnvelope<LinkedInstituteProfile[]>
->((account) => ({ url: Apis.SubscibedInstituteList(account) }), { acceptedOnly: true });
+export const getSubscribedInstitudeList = ask(
+  (account: { mobile: string | undefined }) => ({ url: Apis.SubscibedInstituteList(account) }),
+  (contents) => readList<LinkedInstituteProfile>(contents, ({ id, customUrl }) => id && customUrl),
+);
 
 /** A card of the daily quiz that somebody has read or heard. */
 type QuizCardView = {

@@ -38,6 +38,7 @@ async function startAnew(account?: AccountName) {
   closeAlert();
   hideSnackbar();
   await sessionStore.clearData();
+  await sessionStore.removeAuthToken();
   await AsyncStorage.clear();
   if (!account) return;
   const { user, refreshToken } = accounts[account];

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { describeFailure } from '@/core/api/describeFailure';
+import { Refusal } from '@/core/api/refusal';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 
-/** Thrown by a task that was turned down. Its message is for the user; without one the usual words stand in. */
-export class Refusal extends Error {}
+export { Refusal };
 
 /**
  * Runs one task at a time: a press while it runs does nothing.

@@ -17,7 +17,8 @@ export class ScreenBoundary extends Component<{ children: ReactNode }> {
   }
 
   retry = () => {
-    queryClient.removeQueries({ type: 'inactive' });
+    // Also what another screen still shows may hold the fault.
+    queryClient.resetQueries();
     this.setState({ failed: false });
   };
 

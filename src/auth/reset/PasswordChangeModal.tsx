@@ -1,4 +1,4 @@
-import { FormDialog } from '@/ui/FormDialog';
+import { FormDialog } from '@/ui/form/FormDialog';
 import { PasswordField } from '@/ui/form/PasswordField';
 import type { InstitutionReset } from './useInstitutionReset';
 

@@ -1,4 +1,4 @@
-import { FormDialog } from '@/ui/FormDialog';
+import { FormDialog } from '@/ui/form/FormDialog';
 import { TextField } from '@/ui/form/TextField';
 import type { ResetCode } from './useResetCode';
 

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { FormError } from '@/ui/form/FormField';
 import { FormScreen } from '@/ui/form/FormScreen';
 import { PasswordField } from '@/ui/form/PasswordField';
-import { TextField } from '@/ui/form/TextField';
+import { EmailField } from '@/ui/form/TextField';
 import { OtpModal } from '@/ui/otp/OtpModal';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { LinkLine } from '../LinkLine';
@@ -25,14 +25,7 @@ export function Login() {
       title="For Others"
       onBack={() => navigation.navigate('loginType', { filter: false, header: true }, { pop: true })}
     >
-      <TextField
-        autoCapitalize="none"
-        autoComplete="username"
-        autoCorrect={false}
-        inputMode="email"
-        placeholder="Enter Your Phone Number/Email"
-        {...form.text('identifier', (text) => text.trim())}
-      />
+      <EmailField autoComplete="username" placeholder="Enter Your Phone Number/Email" {...form.text('identifier')} />
       <PasswordField autoComplete="current-password" placeholder="Enter Your Password" {...form.text('password')} />
       <FormError>{form.failure}</FormError>
       <RoundedButton label={t('signIn').toUpperCase()} onPress={form.submit} busy={form.busy} />

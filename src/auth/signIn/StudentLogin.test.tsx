@@ -1,71 +1,53 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { client } from '@/core/api/client';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { TIME_LIMIT } from '@/core/constants';
+import { passTime, press, settled } from '@/testing/actions';
+import { renderScreen } from '@/testing/renderScreen';
 import { StudentLogin } from './StudentLogin';
 
-const Stack = createNativeStackNavigator();
+const LOOKUP = '/user/fetch-zentrovaId';
+const LOGIN = '/user/login';
 
-const params = { institudeId: 'school', institudeName: 'Green Valley School' };
+const params = { institudeId: 'school-riverbend', institudeName: 'Riverbend School' };
+const open = () => renderScreen('studentLogin', StudentLogin, { params });
+const type = async (label: string, text: string) => {
+  fireEvent.changeText(screen.getByLabelText(label), text);
+  await settled();
+};
 
-const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
-const found = (body: string) => ({ data: { status: '200 OK', body } });
-const unknown = { response: { status: 404, data: { status: '404 NOT_FOUND' } } };
-
-beforeEach(() => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest.spyOn(globalThis, 'fetch').mockResolvedValue(Response.json({ statusCode: 401 }, { status: 401 }));
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="studentLogin" component={StudentLogin} initialParams={params} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-});
-
-async function signIn() {
-  type('Password', 'Riverbend1');
-  fireEvent.press(screen.getByRole('button', { name: 'Sign In' }));
-  await screen.findByText('Please enter valid password');
-  return JSON.parse(String(jest.mocked(fetch).mock.lastCall?.[1]?.body));
-}
+beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 
 test('a late lookup changes nothing, and a failed one keeps the id that is known', async () => {
-  let answerLate = (_: object) => {};
-  jest
-    .spyOn(client, 'request')
-    .mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)))
-    .mockResolvedValueOnce(found('ZEN2'))
-    .mockRejectedValueOnce(new Error('Network Error'));
-  type('Candidate ID', 'A');
-  type('Candidate ID', 'AB ');
-  await screen.findByDisplayValue('ZEN2');
-  await act(async () => answerLate(found('ZEN1')));
+  const { backend, route } = await open();
+  const answerLate = backend.hold(LOOKUP);
+  await type('Candidate ID', 'RB214');
+  await type('Candidate ID', 'RB108 ');
+  await answerLate();
+  expect(screen.getByLabelText('Zentrovia ID')).toHaveDisplayValue('ZEN1001');
 
-  expect(await signIn()).toMatchObject({ candidateId: 'AB', zentRoviaId: 'ZEN2', instituteId: 'school' });
+  backend.misbehave(LOOKUP, { status: 503 });
+  await type('Password', 'Riverbend1');
+  // Nobody is let in without the right id.
+  await press('Sign In');
+  expect(route().name).toBe('Home');
 });
 
 test('an unknown candidate id is still named after the refused sign-in', async () => {
-  jest.spyOn(client, 'request').mockRejectedValue(unknown);
-  type('Candidate ID', 'A');
-  expect(await signIn()).toMatchObject({ zentRoviaId: '' });
-  expect(screen.getByText('Please enter valid candidate id')).toBeTruthy();
+  const { backend } = await open();
+  await type('Candidate ID', 'A');
+  await type('Password', 'Riverbend1');
+  await press('Sign In');
+  expect(backend.requestsTo(LOGIN)).toMatchObject([{ body: { candidateId: 'A', zentRoviaId: '' } }]);
+  expect(screen.getByText('Please enter valid password')).toBeOnTheScreen();
+  expect(screen.getByText('Please enter valid candidate id')).toBeOnTheScreen();
 });
 
 test('a silent backend is waited for once, not for each of the two requests', async () => {
+  const { backend } = await open();
+  for (const path of [LOOKUP, LOOKUP, LOGIN]) backend.hold(path);
   jest.useFakeTimers();
-  const silence = () => new Promise<never>((_, reject) => setTimeout(reject, TIME_LIMIT, new Error('Timeout')));
-  jest.spyOn(client, 'request').mockImplementation(silence);
-  jest
-    .mocked(fetch)
-    .mockImplementation((_, request) => new Promise((_, reject) => request?.signal?.addEventListener('abort', reject)));
-  type('Candidate ID', 'A');
-  type('Password', 'Riverbend1');
-  fireEvent.press(screen.getByRole('button', { name: 'Sign In' }));
-
-  await act(() => jest.advanceTimersByTimeAsync(TIME_LIMIT + 100));
-  expect(screen.getByText('Something went wrong. Please try again.')).toBeTruthy();
-  jest.useRealTimers();
+  await type('Candidate ID', 'RB108');
+  await type('Password', 'Riverbend1');
+  await press('Sign In');
+  await passTime(TIME_LIMIT);
+  expect(screen.getByText('Something went wrong. Please try again.')).toBeOnTheScreen();
 });

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Apis } from '@/core/api/endpoints';
 import { TIME_LIMIT } from '@/core/constants';
 import { resetTo } from '@/core/navigation/navigationRef';
@@ -9,15 +9,11 @@ import { getUniqueId } from '@/device/deviceInfo';
 import { useForm } from '@/ui/form/useForm';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
 import { Refusal } from '@/ui/useTask';
-import {
-  fetchZentroviaIdByCandidateId,
-  passwordChangeOtpResendStudent,
-  passwordChangeOtpStudent,
-  verifyStudentOtp,
-} from '../api';
+import { passwordChangeOtpResendStudent, passwordChangeOtpStudent, verifyStudentOtp } from '../api';
 import { requestSession } from '../requestSession';
 import { useResetCode } from '../reset/useResetCode';
 import { firstScreen, sentTransaction } from '../rules';
+import { useZentroviaId } from './useZentroviaId';
 
 const emptyForm = { candidateId: '', password: '' };
 
@@ -29,9 +25,7 @@ const errorsOf = ({ candidateId, password }: typeof emptyForm) => ({
 /** The sign-in of a student at one school, and a forgotten password, which the backend sends. */
 export function useStudentLogin() {
   const { institudeId = '', institudeName = '' } = useParams('studentLogin');
-  const [zentRoviaId, setZentRoviaId] = useState('');
   const [passwordSent, setPasswordSent] = useState(false);
-  const newestLookup = useRef(0);
 
   const form = useForm({
     empty: emptyForm,
@@ -41,7 +35,7 @@ export function useStudentLogin() {
       const end = Date.now() + TIME_LIMIT;
       const request = {
         candidateId,
-        zentRoviaId: await fetchZentroviaId(candidateId, zentRoviaId),
+        zentRoviaId: await lookUp(candidateId, zentRoviaId),
         instituteId: institudeId,
         password,
         deviceToken: await getUniqueId(),
@@ -59,38 +53,23 @@ export function useStudentLogin() {
   });
   const { values, change, reset, setErrors } = form;
 
-  /**
-   * Looks up the product-wide id, which is shown and sent with the sign-in; a failed lookup leaves the one `known`.
-   * Only the newest lookup changes what is shown.
-   */
-  async function fetchZentroviaId(id: string, known = ''): Promise<string> {
-    const lookup = ++newestLookup.current;
-    const reply = id ? await fetchZentroviaIdByCandidateId({ candidateId: id, instituteId: institudeId }) : undefined;
-    const isFound = reply?.status === '200 OK';
-    const isUnknown = reply?.status === '404 NOT_FOUND';
-    let found = isUnknown ? '' : known;
-    if (isFound) found = reply.body ?? '';
-    if (lookup !== newestLookup.current) return found;
-    setZentRoviaId(found);
-    if (isFound) setErrors({});
-    if (isUnknown) setErrors({ candidateId: 'Please enter valid candidate id' });
-    return found;
-  }
+  const { zentRoviaId, lookUp, forget } = useZentroviaId(institudeId, (error) =>
+    setErrors(error ? { candidateId: error } : {}),
+  );
 
   const changeCandidateId = (text: string) => {
     const candidateId = text.trim();
     if (candidateId === values.candidateId) return;
     change({ candidateId });
-    setZentRoviaId('');
-    fetchZentroviaId(candidateId);
+    forget();
+    lookUp(candidateId);
   };
 
   useFocusEffect(
     useCallback(() => {
-      newestLookup.current++;
-      setZentRoviaId('');
+      forget();
       reset();
-    }, [reset]),
+    }, [forget, reset]),
   );
 
   const resetVerification = useOtpExchange({

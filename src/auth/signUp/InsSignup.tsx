@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { ContactSupport } from '@/ui/ContactSupport';
 import { INDIA } from '@/ui/form/countries';
+import { FormError } from '@/ui/form/FormField';
 import { FormScreen } from '@/ui/form/FormScreen';
 import { NameFields } from '@/ui/form/NameFields';
 import { PhoneField } from '@/ui/form/PhoneField';
@@ -15,7 +16,6 @@ import { useInsSignup } from './useInsSignup';
 export function InsSignup() {
   const navigation = useNavigation();
   const { form, ...enquiry } = useInsSignup();
-  const { values, change, errors } = form;
   const openSignup = () => navigation.navigate('Signup', { cards: false }, { pop: true });
   const openSignIn = () => navigation.navigate('loginType', { filter: false, header: true }, { pop: true });
 
@@ -33,7 +33,7 @@ export function InsSignup() {
         placeholder="Enter Institution Name"
         {...form.text('instituteName')}
       />
-      <NameFields names={values} onChange={change} errors={errors} ask="Enter" />
+      <NameFields form={form} ask="Enter" />
       <PhoneField label="Phone Number" required placeholder="Phone number" country={INDIA} {...form.text('mobile')} />
       <EmailField label="Email ID" required placeholder="Enter Your Email ID" {...form.text('email')} />
       <TextField
@@ -41,8 +41,8 @@ export function InsSignup() {
         multiline
         placeholder="Enter Your Message"
         {...form.text('message', (text) => text.trim() && text)}
-        error={form.failure}
       />
+      <FormError>{form.failure}</FormError>
       <RoundedButton label="Submit" onPress={form.submit} busy={form.busy} />
       <RoundedButton
         label="Cancel"

@@ -4,7 +4,7 @@ import { StyleSheet, Text } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { ContactSupport } from '@/ui/ContactSupport';
 import { CheckBox } from '@/ui/form/CheckBox';
-import { FormField } from '@/ui/form/FormField';
+import { FormError, FormField } from '@/ui/form/FormField';
 import { FormScreen } from '@/ui/form/FormScreen';
 import { NameFields } from '@/ui/form/NameFields';
 import { PasswordField } from '@/ui/form/PasswordField';
@@ -22,11 +22,11 @@ export function Signup() {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { form, ...signup } = useSignup();
-  const { values, change, errors } = form;
+  const { values, change } = form;
 
   return (
     <FormScreen onSubmit={form.submit} title="For Others" onBack={signup.goBack}>
-      <NameFields names={values} onChange={change} errors={errors} />
+      <NameFields form={form} />
       <PhoneField
         label="Phone Number"
         required
@@ -48,7 +48,7 @@ export function Signup() {
         placeholder="Enter your Password"
         {...form.text('password')}
       />
-      <FormField error={errors.termsAccepted}>
+      <FormField error={form.errors.termsAccepted}>
         <CheckBox
           label="I accept the Terms and Conditions & Privacy Policy"
           checked={values.termsAccepted}
@@ -66,7 +66,7 @@ export function Signup() {
           </Text>
         </CheckBox>
       </FormField>
-      {form.failure !== '' && <FormField error={form.failure} />}
+      <FormError>{form.failure}</FormError>
       <RoundedButton label={t('signUp')} onPress={form.submit} busy={form.busy} />
       <RoundedButton label="Cancel" onPress={() => navigation.navigate('Login', undefined, { pop: true })} outlined />
       <LinkLine

@@ -1,4 +1,3 @@
-import { i18n } from '@/core/i18n';
 import { countries, INDIA } from '@/ui/form/countries';
 import { type SignupForm, signupErrors, signupRequest } from './signupRules';
 
@@ -44,7 +43,7 @@ test.each<[Partial<SignupForm>, Record<string, string>]>([
   [{ password: 'Abcd' }, { password: WEAK }],
   [{ password: 'abcde' }, { password: WEAK }],
 ])('%j', (changes, expected) => {
-  const errors = Object.entries(signupErrors({ ...form, ...changes }, i18n.t));
+  const errors = Object.entries(signupErrors({ ...form, ...changes }));
   expect(Object.fromEntries(errors.filter(([, error]) => error))).toEqual(expected);
 });
 

@@ -1,6 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { useTranslation } from 'react-i18next';
 import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope } from '@/core/api/records';
 import { useParams } from '@/core/navigation/useParams';
@@ -13,21 +12,20 @@ import { resendIndividualOtp, setInitializeUserFilter, verifyIndividualOtp } fro
 import { enterAsIndividual, type NewSession } from '../enterAsIndividual';
 import { requestSession } from '../requestSession';
 import { newsFilterId, sentTransaction } from '../rules';
-import { emptySignup, type SignupForm, signupErrors, signupRequest } from './signupRules';
+import { emptySignup, signupErrors, signupRequest } from './signupRules';
 
 type Registration = UserDetails & { authToken?: string; transactionId?: string };
 
 const isAccepted = ({ message }: ApiEnvelope) => message === 'Success!';
 
 export function useSignup() {
-  const { t } = useTranslation();
   const navigation = useNavigation();
   const { cards, screen } = useParams('Signup');
   const [registered, setRegistered] = useState<NewSession>();
 
   const form = useForm({
     empty: { ...emptySignup, country: INDIA },
-    errorsOf: (values: SignupForm) => signupErrors(values, t),
+    errorsOf: signupErrors,
     send: async (values) => {
       const answer = await requestSession<Registration>(Apis.IndividualUserRegister, signupRequest(values), {
         isAccepted,

@@ -1,19 +1,46 @@
-import { call, type ServiceRequest } from './call';
-import { contentsOf } from './contents';
-import type { ApiEnvelope, RecommendationReply } from './records';
+import { isAxiosError } from 'axios';
+import type { ServiceRequest } from './call';
+import { client } from './client';
+import { contentsOf, isRecord } from './contents';
+import { describeFailure } from './describeFailure';
+import type { AnyReply } from './records';
+import { Refusal } from './refusal';
+
+/** What the backend says of a request that it turned down. */
+function reasonOf(problem: unknown) {
+  const reply: unknown = isAxiosError(problem) ? problem.response?.data : undefined;
+  const message = isRecord(reply) && 'message' in reply ? reply.message : undefined;
+  return typeof message === 'string' ? message : undefined;
+}
+
+type RequestOf<Arguments extends unknown[]> = (...values: Arguments) => ServiceRequest;
 
 /**
- * Makes what a screen loads: its arguments become a request, and what the reply carries comes back, as `read` finds it.
- * Every other outcome throws. `isAccepted` is for replies that tell a success in a way of their own.
+ * Makes an operation out of a request, for what screens load and forms send.
+ * What the reply carries comes back as `read` finds it. Every outcome but a success throws: a `Refusal`, with the
+ * backend's reason where it gives one. `isAccepted` is for replies that tell a success in a way of their own.
  */
 export function ask<Arguments extends unknown[], Contents>(
-  requestOf: (...values: Arguments) => ServiceRequest,
+  requestOf: RequestOf<Arguments>,
   read: (contents: unknown) => Contents,
-  isAccepted?: (reply: ApiEnvelope & RecommendationReply) => boolean,
+  isAccepted?: (reply: AnyReply) => boolean,
+): (...values: Arguments) => Promise<Contents>;
+export function ask<Arguments extends unknown[]>(
+  requestOf: RequestOf<Arguments>,
+): (...values: Arguments) => Promise<unknown>;
+export function ask<Arguments extends unknown[]>(
+  requestOf: RequestOf<Arguments>,
+  read = (contents: unknown) => contents,
+  isAccepted?: (reply: AnyReply) => boolean,
 ) {
-  const send = call<Arguments, ApiEnvelope & RecommendationReply>(requestOf, {
-    acceptedOnly: true,
-    unanswered: 'throws',
-  });
-  return async (...values: Arguments) => read(contentsOf(await send(...values), isAccepted));
+  return async (...values: Arguments) => {
+    const { method = 'GET', url, body, credentials } = requestOf(...values);
+    const response = await client
+      .request({ method, url, data: body, withCredentials: credentials })
+      .catch((problem: unknown) => {
+        console.warn('Request failed:', describeFailure(problem));
+        throw new Refusal(reasonOf(problem));
+      });
+    return read(contentsOf(response?.data, isAccepted));
+  };
 }

@@ -2,10 +2,10 @@ import axios, { type AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import { TIME_LIMIT } from '@/core/constants';
 import { sessionStore } from '@/core/session/sessionStore';
 import { readReply } from './decryptResponse';
-import { Apis } from './endpoints';
+import { withRecentChanges } from './recordChanges';
 import { renewAccessToken } from './renewAccessToken';
 
-type SentRequest = InternalAxiosRequestConfig & { session: number; replayed?: boolean };
+type SentRequest = InternalAxiosRequestConfig & { session: number; askedAt: number; replayed?: boolean };
 
 /** Sends the requests of every signed-in service: bearer token, decryption, and one renewal for all that are refused. */
 export const client = axios.create({ timeout: TIME_LIMIT });
@@ -17,12 +17,13 @@ client.interceptors.request.use(async (request) => {
   const session = sessionStore.getSessionNumber();
   const token = await sessionStore.getAccessToken();
   if (token) request.headers.set('Authorization', `Bearer ${token}`);
-  return { ...request, session };
+  return { ...request, session, askedAt: Date.now() };
 });
 
 client.interceptors.response.use((response) => {
-  if (response.config.url !== Apis.UserRenewToken) response.data = readReply(response.data);
-  return response;
+  const { method, askedAt } = response.config as SentRequest;
+  const reply = readReply(response.data);
+  return { ...response, data: method === 'get' ? withRecentChanges(reply, askedAt) : reply };
 }, recover);
 
 async function recover(failure: AxiosError) {

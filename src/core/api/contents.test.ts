@@ -1,4 +1,5 @@
 import { contentsOf, readList } from './contents';
+import { Refusal } from './refusal';
 
 type Entry = { id?: string; name?: string };
 const read = (contents: unknown) => readList<Entry>(contents, ({ id }) => id);
@@ -32,5 +33,5 @@ test.each([
   [null],
   [undefined],
 ])('%j is no answer', (reply) => {
-  expect(() => contentsOf(reply)).toThrow('No usable reply');
+  expect(() => contentsOf(reply)).toThrow(Refusal);
 });

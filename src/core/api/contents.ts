@@ -1,23 +1,25 @@
-type Reply = { status?: unknown; statusCode?: unknown; error?: unknown; body?: unknown; data?: unknown };
+import type { AnyReply } from './records';
+import { Refusal } from './refusal';
 
 export const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** True unless a reply tells of a failure: some are sent as a success all the same. */
-function isSuccess({ error, statusCode, status }: Reply) {
-  const code = statusCode ?? status;
-  return !error && (typeof code !== 'number' || (code >= 200 && code < 300));
+/** True unless a reply tells of a failure: some are sent as a success all the same. A status may read "200 OK". */
+function isSuccess({ error, statusCode, status }: AnyReply) {
+  const code = Number.parseInt(String(statusCode ?? status), 10);
+  return !error && (Number.isNaN(code) || (code >= 200 && code < 300));
 }
 
 /**
  * What a reply carries, whichever backend it comes from; null when that is nothing.
  * One that was refused, never came or could not be read, and so is still a text, throws.
  */
-export function contentsOf<Answer extends Reply>(
-  reply: Answer | string | null | undefined,
-  isAccepted: (reply: Answer) => boolean = isSuccess,
+export function contentsOf(
+  reply: AnyReply | string | null | undefined,
+  isAccepted: (reply: AnyReply) => boolean = isSuccess,
 ): unknown {
-  if (!reply || typeof reply !== 'object' || !isAccepted(reply)) throw new Error('No usable reply');
+  if (!reply || typeof reply !== 'object') throw new Refusal();
+  if (!isAccepted(reply)) throw new Refusal(typeof reply.message === 'string' ? reply.message : undefined);
   return reply.body ?? reply.data ?? null;
 }
 
@@ -32,6 +34,7 @@ function withoutNulls<Item extends object>(item: Item): Item {
 /**
  * The entries of a list that the app can show: records that have what `idOf` reads of them, mostly an id.
  * Every list from a reply or from the stored copy comes in here. Nothing is an empty list; any other contents throw.
+ * Lists inside an entry are for the caller's own reader: see `readProfile`.
  */
 export function readList<Item extends object>(contents: unknown, idOf: (item: Partial<Item>) => unknown): Item[] {
   if (contents === null || contents === undefined) return [];
@@ -49,9 +52,13 @@ export function readTexts(contents: unknown): string[] {
   return contents.filter((entry) => typeof entry === 'string' && entry !== '');
 }
 
-/** A single record; nothing is null. */
-export function readRecord<Item extends object>(contents: unknown): Item | null {
+/** A single record, read in the same way; nothing is null. */
+export function readRecord<Item extends object>(
+  contents: unknown,
+  idOf: (item: Partial<Item>) => unknown = () => true,
+): Item | null {
   if (contents === null || contents === undefined) return null;
-  if (!isRecord(contents)) throw new Error('Not a record');
-  return contents as Item;
+  const [record] = readList<Item>([contents], idOf);
+  if (!record) throw new Error('Not a record');
+  return record;
 }

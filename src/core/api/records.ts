@@ -1,3 +1,13 @@
+/** A reply of any of the backends, as far as it can be told without knowing which. */
+export type AnyReply = {
+  statusCode?: number;
+  status?: string | number;
+  message?: string;
+  body?: unknown;
+  data?: unknown;
+  error?: unknown;
+};
+
 /** The reply of the main backend; a refused request answers with the same record. */
 export type ApiEnvelope<Body = unknown> = {
   statusCode?: number;

@@ -14,12 +14,18 @@ export type { UserDetails } from './records';
 export const auth_service = {
   ...sessionStore,
   setSessionData: startSession,
-  forgetAccount,
   async clearData() {
     await sessionStore.clearData();
     queryClient.clear();
     // Not waited for: offline it can take long.
     updateTopics();
+  },
+  /** Leaves nothing of the session on this device. */
+  async endSession() {
+    await auth_service.clearData();
+    await sessionStore.removeActiveAssessStatus();
+    await sessionStore.removeAuthToken();
+    await forgetAccount();
   },
   /** Tells the backend; removes nothing and does not wait for the answer. */
   async logout() {

@@ -1,3 +1,4 @@
+import { queryClient } from '@/core/api/queryClient';
 import { store } from '@/core/store';
 import { dropRunningLoads } from '@/core/store/createLoader';
 import { accountChanged } from '@/core/store/resets';
@@ -10,6 +11,7 @@ const LAST_ACCOUNT_KEY = 'lastAccountId';
 async function keepAccount(accountId: string) {
   if ((await storage.getItem(LAST_ACCOUNT_KEY)) === accountId) return;
   dropRunningLoads();
+  queryClient.clear();
   store.dispatch(accountChanged());
   await storage.setItem(LAST_ACCOUNT_KEY, accountId);
 }
@@ -20,5 +22,5 @@ export async function startSession(user: UserDetails, refreshToken: string) {
   await sessionStore.setSessionData(user, refreshToken);
 }
 
-/** The session is over, and whoever holds the device next must not see whose it was. */
+/** Drops what the store keeps of the last account's own data: whoever holds the device next must not see it. */
 export const forgetAccount = () => keepAccount('');

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { replaceEqualDeep } from '@tanstack/react-query';
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { describeFailure } from '@/core/api/describeFailure';
 import { readSession, type Session } from './readers';
 
@@ -12,6 +12,8 @@ const nothing = () => {};
  */
 export function useSession(onVisit: (session: Session) => void = nothing) {
   const [session, setSession] = useState<Session>();
+  const load = useRef(onVisit);
+  load.current = onVisit;
 
   useFocusEffect(
     useCallback(() => {
@@ -21,14 +23,14 @@ export function useSession(onVisit: (session: Session) => void = nothing) {
           if (left) return;
           // The same record while nothing has changed, or whatever depends on it would be loaded twice.
           setSession((known) => replaceEqualDeep(known, found));
-          onVisit(found);
+          load.current(found);
         },
         (problem) => console.warn('Session not read:', describeFailure(problem)),
       );
       return () => {
         left = true;
       };
-    }, [onVisit]),
+    }, []),
   );
 
   return session;

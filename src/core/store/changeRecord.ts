@@ -1,61 +1,56 @@
 import { queryClient } from '@/core/api/queryClient';
+import {
+  keepChange,
+  type RecordChange,
+  type RecordKind,
+  type RecordKinds,
+  withChange,
+  withoutChange,
+} from '@/core/api/recordChanges';
 import { sessionStore } from '@/core/session/sessionStore';
 import { store } from '.';
-import { type RecordChange, type RecordKind, recordChanged, withChange } from './recordChanges';
+import { dataEdited } from './dataEdited';
 
-/** The records whose change is on its way to the backend. */
+/** The controls whose change is on its way to the backend. */
 const underWay = new Set<string>();
 
-function changeEverywhere(recordChange: RecordChange) {
-  store.dispatch(recordChanged(recordChange));
-  const holders = queryClient.getQueryCache().findAll({
-    predicate: ({ state }) => withChange(state.data, recordChange) !== state.data,
-  });
-  for (const { queryKey, state } of holders) {
-    const { dataUpdatedAt: updatedAt } = state;
-    queryClient.setQueryData(queryKey, (data: unknown) => withChange(data, recordChange), { updatedAt });
+function editEverywhere(editData: <Data>(data: Data) => Data) {
+  store.dispatch(dataEdited(editData));
+  for (const { queryKey, state } of queryClient.getQueryCache().getAll()) {
+    const data = editData(state.data);
+    if (data !== state.data) queryClient.setQueryData(queryKey, data, { updatedAt: state.dataUpdatedAt });
   }
-  return holders;
 }
 
 /**
- * Changes one record wherever the app holds it: in the store's lists and in what screens have loaded for themselves.
- * It shows at once, and is taken back when `send` fails. A second change of the same record waits for nobody: it does nothing.
+ * Gives some fields of a record new values wherever the app holds it: in the store's lists, in what screens have loaded
+ * for themselves, and in answers that are still to come. It shows at once, and is taken back when `send` throws, which
+ * the caller hears of. While the same fields are on their way, another change of them does nothing: then it gives false.
  */
-export async function changeRecord<Item extends object>(
-  kind: RecordKind,
+export async function changeRecord<Kind extends RecordKind>(
+  kind: Kind,
   id: string,
-  change: (record: Item) => Partial<Item>,
-  send: () => Promise<boolean>,
-): Promise<'done' | 'failed' | 'busy'> {
-  const record = `${kind} ${id}`;
-  if (underWay.has(record)) return 'busy';
-  underWay.add(record);
+  fields: Partial<RecordKinds[Kind]>,
+  send: () => Promise<unknown>,
+) {
+  const control = `${kind} ${id} ${Object.keys(fields)}`;
+  if (underWay.has(control)) return false;
+  underWay.add(control);
 
+  const change: RecordChange = { kind, id, fields };
+  const kept = keepChange(change);
   const session = sessionStore.getSessionNumber();
-  let former: object | undefined;
-  const holders = changeEverywhere({
-    kind,
-    id,
-    change(found) {
-      const fields = change(found as Item);
-      former ??= Object.fromEntries(Object.keys(fields).map((name) => [name, found[name]]));
-      return fields;
-    },
-  });
-  // An answer that was asked for before the change would bring back the old record.
-  const interrupted = holders.filter(({ state }) => state.fetchStatus === 'fetching');
-  for (const { queryKey } of interrupted) queryClient.cancelQueries({ queryKey, exact: true });
-
+  editEverywhere((data) => withChange(data, change));
   try {
-    const done = await send().catch(() => false);
-    // Another user's records are not touched.
-    if (!done && former && session === sessionStore.getSessionNumber()) {
-      changeEverywhere({ kind, id, change: () => former ?? {} });
-    }
-    return done ? 'done' : 'failed';
+    await send();
+    kept.finish();
+    return true;
+  } catch (problem) {
+    kept.forget();
+    // What another user has loaded since is not touched.
+    if (session === sessionStore.getSessionNumber()) editEverywhere((data) => withoutChange(data, change));
+    throw problem;
   } finally {
-    underWay.delete(record);
-    for (const { queryKey } of interrupted) queryClient.invalidateQueries({ queryKey, exact: true });
+    underWay.delete(control);
   }
 }

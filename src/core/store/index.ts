@@ -4,6 +4,7 @@ import { persistReducer, persistStore } from 'redux-persist';
 import { storage } from '@/device/storage';
 import { accountDeletionReducer } from './accountDeletion';
 import { categoryWiseReducer } from './categoryWise';
+import { withEdits } from './dataEdited';
 import { adminReducer } from './institute';
 import { newsAssQuestionsReducer } from './newsAssQuestions';
 import { categoryCount, publicationNameReducer, publishPublicationCount, publishTrendingCount } from './newsFilter';
@@ -19,29 +20,28 @@ import {
 } from './newsLists';
 import { authReducer, userDataReducer } from './profile';
 import { QuizNewsreducer } from './quizNews';
-import { withRecordChanges } from './recordChanges';
 import { readAdmins, readArticles, readProfile, readPublications, readQuizSession } from './records';
 import { droppable, ownedByAccount } from './resets';
 import { selectionReducer } from './selections';
 
 const slices = {
   auth: ownedByAccount(authReducer),
-  recomend: ownedByAccount(recommendedList.reducer),
-  featured: ownedByAccount(featuredList.reducer),
-  latest: ownedByAccount(latestList.reducer),
-  recent: ownedByAccount(recentList.reducer),
-  publication: publicationList.reducer,
-  saveItem: ownedByAccount(savedArticleList.reducer),
-  savePublisher: ownedByAccount(savedPublicationList.reducer),
+  recomend: ownedByAccount(droppable(recommendedList.reducer)),
+  featured: ownedByAccount(droppable(featuredList.reducer)),
+  latest: ownedByAccount(droppable(latestList.reducer)),
+  recent: ownedByAccount(droppable(recentList.reducer)),
+  publication: droppable(publicationList.reducer),
+  saveItem: ownedByAccount(droppable(savedArticleList.reducer)),
+  savePublisher: ownedByAccount(droppable(savedPublicationList.reducer)),
   publicationName: publicationNameReducer,
-  publicationWiseDataReducer: ownedByAccount(publicationWiseList.reducer),
+  publicationWiseDataReducer: ownedByAccount(droppable(publicationWiseList.reducer)),
   categoryCount,
   trendCount: publishTrendingCount,
   publicationCount: publishPublicationCount,
   quizNews: ownedByAccount(QuizNewsreducer),
-  admins: ownedByAccount(adminReducer),
+  admins: ownedByAccount(droppable(adminReducer)),
   userCustomUrlData: ownedByAccount(userDataReducer),
-  categoryWise: ownedByAccount(categoryWiseReducer),
+  categoryWise: ownedByAccount(droppable(categoryWiseReducer)),
   selections: ownedByAccount(selectionReducer),
   status: ownedByAccount(accountDeletionReducer),
   newsAssQuestions: ownedByAccount(newsAssQuestionsReducer),
@@ -88,7 +88,7 @@ function persisted<Slices extends Record<string, Reducer>>(reducers: Slices): Sl
       // On a full storage the older copy goes: it would come back after a restart, and the session needs the room.
       writeFailHandler: () => void storage.removeItem(key).catch(() => {}),
     };
-    return [name, persistReducer(config, withRecordChanges(readers.data ? droppable(reducer) : reducer))];
+    return [name, persistReducer(config, withEdits(reducer))];
   });
   return Object.fromEntries(entries);
 }

@@ -11,7 +11,7 @@ export function ownedByAccount<State>(reducer: Reducer<State>): Reducer<State> {
 /** Something in the loaded data cannot be drawn: all that the backend can send again goes. */
 export const loadedDataDropped = createAction('store/loadedDataDropped');
 
-/** For a slice that is only a copy of what the backend has. */
+/** For a slice that screens load anew at each visit. */
 export function droppable<State>(reducer: Reducer<State>): Reducer<State> {
   return (state, action) => reducer(loadedDataDropped.match(action) ? undefined : state, action);
 }

@@ -1,8 +1,9 @@
 import { store } from '@/core/store';
-import { latestList, recentList } from '@/core/store/newsLists';
+import { latestList, recentList, savedArticleList } from '@/core/store/newsLists';
 import type { NewsArticle } from '@/core/store/records';
 import { settled } from '@/testing/actions';
 import { connectBackend } from '@/testing/connectBackend';
+import { latestdData } from '../loaders';
 import { toggleSaved } from './articleActions';
 
 jest.mock('@/ui/snackbar', () => ({ showSnackbar: jest.fn() }));
@@ -40,4 +41,30 @@ test('a save that fails is taken back, and said', async () => {
   await answer();
   expect(marks()).toEqual([false, false, false]);
   expect(showSnackbar).toHaveBeenLastCalledWith(expect.stringContaining('could not be saved'), { isFailure: true });
+});
+
+test('an article stays saved when a list that was asked for earlier arrives later', async () => {
+  const { hold } = await connectBackend('reader');
+  await store.dispatch(latestdData('user-noor'));
+  const shown = () => store.getState().latest.data.find(({ _id }) => _id === unsaved?._id);
+  const unsaved = store.getState().latest.data.find(({ isSaved }) => !isSaved);
+  if (!unsaved) throw new Error('Every article is saved');
+  const list = hold('/recommend/');
+  const reloaded = store.dispatch(latestdData('user-noor'));
+  await settled();
+  await store.dispatch(toggleSaved(unsaved));
+  await list();
+  await reloaded;
+  expect(shown()).toMatchObject({ isSaved: true });
+});
+
+test('a removal that fails gives every copy back what it held', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { misbehave } = await connectBackend('reader');
+  store.dispatch(latestList.success([{ _id: 'article-1' }] as NewsArticle[]));
+  store.dispatch(savedArticleList.success([{ articleId: 'article-1', isSaved: true }]));
+  misbehave('/recommend/users/user-bookmark/', { status: 500 });
+  await store.dispatch(toggleSaved({ articleId: 'article-1', isSaved: true }));
+  expect(store.getState().latest.data[0]?.isSaved).toBeUndefined();
+  expect(store.getState().saveItem.data).toEqual([{ articleId: 'article-1', isSaved: true }]);
 });

@@ -25,17 +25,11 @@ export const toggleSaved =
     const id = articleId(article);
     if (!userId || !id) return;
     const isSaved = !article.isSaved;
-    const outcome = await changeRecord<NewsArticle>(
-      'article',
-      id,
-      () => ({ isSaved }),
-      async () => {
-        const type = isSaved ? 'SAVE' : 'UNSAVE';
-        return (await postNewsSave({ userId, articleId: id, createTime: Date.now(), type }))?.status === 200;
-      },
-    );
-    if (outcome === 'busy') return;
-    if (outcome === 'failed') {
+    const type = isSaved ? 'SAVE' : 'UNSAVE';
+    const send = () => postNewsSave({ userId, articleId: id, createTime: Date.now(), type });
+    try {
+      if (!(await changeRecord('article', id, { isSaved }, send))) return;
+    } catch {
       showSnackbar(`The article could not be ${isSaved ? 'saved' : 'removed'}. Please try again.`, { isFailure: true });
       return;
     }

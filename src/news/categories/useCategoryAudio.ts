@@ -1,13 +1,9 @@
-import { contentsOf } from '@/core/api/contents';
 import { useLoad } from '@/core/api/useLoad';
-import { readArticles } from '@/core/store/records';
 import { CategoryWiseNewsAudio } from '../api';
 
 /** The articles of a category that can be listened to; none for visitors. */
 export function useCategoryAudio(category: string, userId: string | null) {
-  return useLoad(
-    ['category audio', category, userId],
-    async () => readArticles(contentsOf(await CategoryWiseNewsAudio({ userId, category }))),
-    { enabled: userId !== null },
-  );
+  return useLoad(['category audio', category, userId], () => CategoryWiseNewsAudio({ userId, category }), {
+    enabled: userId !== null,
+  });
 }

@@ -1,6 +1,4 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { contentsOf } from '@/core/api/contents';
-import { readArticles } from '@/core/store/records';
 import { colors, fonts, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { AppIcon } from '@/ui/icons/AppIcon';
@@ -19,7 +17,7 @@ export function DeckCard({ data: { name, Images } }: { data: Deck }) {
 
   const getDeckCardNews = () =>
     run(
-      async () => readArticles(contentsOf(await getDeckNewsList(name))),
+      () => getDeckNewsList(name),
       (newsData) => {
         if (!newsData[0]) throw new Error('No articles in the deck');
         open({ screen: 'NewsDetails', params: { item: newsData[0], newsData, page: 'deck' } });

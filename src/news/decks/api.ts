@@ -1,7 +1,9 @@
+import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
+import { readList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { RecommendationReply } from '@/core/api/records';
-import type { NewsArticle } from '@/core/store/records';
+import { readArticles } from '@/core/store/records';
 import type { ReaderId } from '../api';
 
 /** A bundle of articles on one theme. */
@@ -12,18 +14,20 @@ export type Deck = {
   Images: string[];
 };
 
-const rules = { acceptedOnly: true, unanswered: 'null' } as const;
-
 /** Whether to invite a reader to the decks; "CLICK" reports that the invitation has been answered. */
 export const getDeckEligibilty = call<
   [query: { userId: ReaderId | undefined; eventType: 'CLICK' | null }],
   RecommendationReply & { is_eligible?: boolean }
->((query) => ({ url: Apis.DeckEligibilty(query), credentials: true }), rules);
+>((query) => ({ url: Apis.DeckEligibilty(query), credentials: true }), { acceptedOnly: true, unanswered: 'null' });
 
-export const getDeckList = call<[], RecommendationReply<Deck[]>>(() => ({ url: Apis.GetDeckCards }), rules);
+export const getDeckList = ask(
+  () => ({ url: Apis.GetDeckCards }),
+  (contents) =>
+    readList<Deck>(contents, ({ name }) => name).map(({ name, Images }) => ({ name, Images: readTexts(Images) })),
+);
 
 /** The articles are the same for everybody. */
-export const getDeckNewsList = call<[token: string], RecommendationReply<NewsArticle[]>>(
-  (token) => ({ method: 'POST', url: Apis.GetDeckCardsList, body: { userId: null, token } }),
-  rules,
+export const getDeckNewsList = ask(
+  (token: string) => ({ method: 'POST', url: Apis.GetDeckCardsList, body: { userId: null, token } }),
+  readArticles,
 );

@@ -28,10 +28,9 @@ export function useReport(article: NewsArticle, onSent: (answer: string) => void
       const userId = readerId(articleReader(await readSession()));
       const id = articleId(article);
       if (!reason || !userId || !id) throw new Error('Nothing to report');
-      const reply = await reportArticle({ userId, articleId: id, description: text, reportAbuse: reason });
-      if (reply?.status !== 200) throw new Error('Report refused');
+      const answer = await reportArticle({ userId, articleId: id, description: text, reportAbuse: reason });
       choose(undefined);
-      onSent(reply.data || 'Successful');
+      onSent(answer || 'Successful');
     });
 
   return { reason, text, failed, busy, ready: isComplete(reason, text), choose, write, send };

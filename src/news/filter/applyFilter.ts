@@ -21,13 +21,13 @@ export const applyFilter =
     const { setCount, toUpdate } = filterKinds[kind];
     dispatch(setCount(titles.length));
     const userId = readerId(reader);
-    const reply = await postFilterData({ create_time: Date.now(), userId, ...toUpdate(titles) });
-    if (reply?.status === 200) {
+    try {
+      await postFilterData({ create_time: Date.now(), userId, ...toUpdate(titles) });
       // Known at once: who opens the filter again must not start from the old choice.
       queryClient.setQueryData<FilterOption[]>(optionsKey(kind, userId), (options) =>
         options?.map(({ title }) => ({ title, chosen: titles.includes(title) })),
       );
-    } else {
+    } catch {
       showSnackbar('Your filter could not be saved. Please try again.', { isFailure: true });
     }
 

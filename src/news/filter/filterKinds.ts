@@ -1,14 +1,6 @@
-import { contentsOf, readRecord } from '@/core/api/contents';
 import type { RootState } from '@/core/store';
 import { updateCategoryCount, updatePublicationCount, updateTrendingCount } from '@/core/store/newsFilter';
-import { readPublications } from '@/core/store/records';
-import {
-  type CategorySelectionMap,
-  getNewsCategory,
-  getNewsTrendingCategory,
-  getPublication,
-  type ReaderId,
-} from '../api';
+import { getNewsCategory, getNewsTrendingCategory, getPublication, type ReaderId } from '../api';
 
 /** What a reader may narrow the news by. */
 export const filterKinds = {
@@ -56,14 +48,10 @@ export type FilterOption = {
 export const optionsKey = (kind: FilterKind, userId: string | undefined | null) => ['news filter', kind, userId];
 
 export async function askOptions(kind: FilterKind, userId: ReaderId): Promise<FilterOption[]> {
-  const contents = contentsOf(await filterKinds[kind].ask(userId));
-  if (!contents) throw new Error('A reply without options');
-  return kind === 'publication'
-    ? readPublications(contents).map(({ title, userPublication = false }) => ({ title, chosen: userPublication }))
-    : Object.entries(readRecord<CategorySelectionMap>(contents) ?? {}).map(([title, chosen]) => ({
-        title,
-        chosen: chosen === true,
-      }));
+  const options = await filterKinds[kind].ask(userId);
+  return Array.isArray(options)
+    ? options.map(({ title, userPublication = false }) => ({ title, chosen: userPublication }))
+    : Object.entries(options).map(([title, chosen]) => ({ title, chosen }));
 }
 
 export const titlesOf = (options: readonly FilterOption[]) => options.map(({ title }) => title);

@@ -22,7 +22,7 @@ jest.mock('@react-navigation/native', () => ({
 jest.mock('@/quiz/fetchData', () => ({ fetchData: (...values: unknown[]) => mockFetchData(...values) }));
 jest.mock('@/quiz/api', () => ({
   getCustomizeQuizEligibility: (player: unknown) => mockEligibility(player),
-  getSubscribedInstitudeList: async () => ({ statusCode: 200, body: mockStudents }),
+  getSubscribedInstitudeList: async () => mockStudents,
 }));
 jest.mock('@/core/session/profiles', () => ({
   getStudentDataByCustomUrl: async (customUrl: string) => ({
@@ -57,7 +57,7 @@ async function openedAs(user: UserDetails, previousUser?: UserDetails) {
 
 beforeEach(() => {
   mockNavigate.mockClear();
-  mockEligibility.mockResolvedValue({ status: 200, data: false });
+  mockEligibility.mockResolvedValue(false);
 });
 afterEach(() => queryClient.clear());
 
@@ -88,7 +88,7 @@ test('a quiz that does not come gives the reader’s own account back', async ()
 
 test('a reader without quiz categories chooses them first', async () => {
   const quiz = await openedAs(parent);
-  mockEligibility.mockResolvedValue({ status: 200, data: true });
+  mockEligibility.mockResolvedValue(true);
   await act(() => quiz.current.start());
   expect(mockNavigate.mock.calls).toEqual([['QuizCategory', { switchNew: false }]]);
 });

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { contentsOf, readList } from '@/core/api/contents';
 import { useLoad } from '@/core/api/useLoad';
 import { auth_service, getuserId, quizUserId, type UserDetails } from '@/core/session';
 import { getStudentDataByCustomUrl } from '@/core/session/profiles';
@@ -34,7 +33,7 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
   const { busy, run } = useTask(() => showAlert('', NOT_LOADED));
 
   const mobile = reader?.type === 'INDIVIDUAL' ? reader.mobile : undefined;
-  const linked = useLoad(['linked institutes', mobile], () => askLinkedProfiles(mobile), {
+  const linked = useLoad(['linked institutes', mobile], () => getSubscribedInstitudeList({ mobile }), {
     enabled: mobile !== undefined,
   });
 
@@ -51,9 +50,8 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
   const start = () =>
     run(async () => {
       if (signedIn) {
-        const choice = await getCustomizeQuizEligibility({ userId: quizUserId(profile) });
-        if (choice?.status !== 200) throw new Error('Not known whether categories are chosen');
-        if (choice.data) return navigation.navigate('QuizCategory', { switchNew: false });
+        const hasToChoose = await getCustomizeQuizEligibility({ userId: quizUserId(profile) });
+        if (hasToChoose) return navigation.navigate('QuizCategory', { switchNew: false });
       }
       const students = linked.data ?? (mobile ? (await linked.reload()).data : null);
       if (profile?.type === 'INDIVIDUAL' && students && students.length > 1) setChooserVisible(true);
@@ -103,9 +101,4 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
       onClose: () => setChooserVisible(false),
     },
   };
-}
-
-async function askLinkedProfiles(mobile: string | undefined) {
-  const contents = contentsOf(await getSubscribedInstitudeList({ mobile }));
-  return readList<LinkedInstituteProfile>(contents, ({ id, customUrl }) => id && customUrl);
 }

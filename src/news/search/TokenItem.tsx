@@ -14,7 +14,7 @@ type TokenItemProps = {
 export function TokenItem({ item, changeTitle, userId }: TokenItemProps) {
   const search = () => {
     changeTitle(item);
-    if (userId) postSearchSave({ userId, token: item, type: null });
+    if (userId) postSearchSave({ userId, token: item, type: null }).catch(() => {});
   };
 
   return (

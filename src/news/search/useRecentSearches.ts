@@ -1,5 +1,4 @@
 import { useQueryClient } from '@tanstack/react-query';
-import { contentsOf, readTexts } from '@/core/api/contents';
 import { useLoad } from '@/core/api/useLoad';
 import { newsReaderId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
@@ -12,17 +11,13 @@ export function useRecentSearches() {
   const userId = session && newsReaderId(session);
   const key = ['recent searches', userId];
   const cache = useQueryClient();
-  const { data, loading, failed, reload } = useLoad(
-    key,
-    async () => readTexts(contentsOf(await getRecentSearch(userId ?? null))),
-    {
-      enabled: Boolean(userId),
-    },
-  );
+  const { data, loading, failed, reload } = useLoad(key, () => getRecentSearch(userId ?? null), {
+    enabled: Boolean(userId),
+  });
 
   const save = async (token: string) => {
     if (!userId) return;
-    await postSearchSave({ userId, token, type: null });
+    await postSearchSave({ userId, token, type: null }).catch(() => {});
     reload();
   };
 
@@ -30,8 +25,9 @@ export function useRecentSearches() {
   const remove = async (token: string | null) => {
     if (!userId) return;
     cache.setQueryData<string[]>(key, (tokens) => tokens?.filter((other) => token !== null && other !== token));
-    const reply = await postSearchSave({ userId, token, type: token === null ? 'CLEAR_ALL' : 'SINGLE' });
-    if (reply?.status !== 200) {
+    try {
+      await postSearchSave({ userId, token, type: token === null ? 'CLEAR_ALL' : 'SINGLE' });
+    } catch {
       cache.setQueryData(key, data);
       showSnackbar('Your searches could not be removed. Please try again.', { isFailure: true });
     }

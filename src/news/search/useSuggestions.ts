@@ -1,5 +1,4 @@
 import { useEffect, useState } from 'react';
-import { contentsOf, readTexts } from '@/core/api/contents';
 import { useLoad } from '@/core/api/useLoad';
 import { getSuggestedSearch } from '../api';
 
@@ -22,14 +21,10 @@ export function useSuggestions(text: string) {
     loading,
     failed,
     reload,
-  } = useLoad(
-    ['suggested searches', asked],
-    async () => readTexts(contentsOf(await getSuggestedSearch(asked, 0, 20))),
-    {
-      enabled: asked.length >= SHORTEST,
-      keepLast: true,
-    },
-  );
+  } = useLoad(['suggested searches', asked], () => getSuggestedSearch(asked, 0, 20), {
+    enabled: asked.length >= SHORTEST,
+    keepLast: true,
+  });
 
   return {
     suggestions: longEnough ? data.slice(0, LONGEST_LIST) : [],

@@ -36,18 +36,16 @@ export function ContactFormScreen({
   children,
   footer,
 }: ContactFormScreenProps) {
-  const { values, change, errors } = form;
-
   return (
     <FormScreen onSubmit={form.submit} smallLogo title={title} subtitle={subtitle} onBack={onLeave}>
-      <NameFields names={values} onChange={change} errors={errors} />
+      <NameFields form={form} />
       <EmailField label="Email ID" required placeholder="Enter Your Email ID" {...form.text('email')} />
       <PhoneField
         label="Phone Number"
         required
         placeholder="Phone Number"
-        country={values.country}
-        onChangeCountry={(country) => change({ country })}
+        country={form.values.country}
+        onChangeCountry={(country) => form.change({ country })}
         {...form.text('mobile')}
       />
       {children}

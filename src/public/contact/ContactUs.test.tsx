@@ -1,10 +1,9 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { client } from '@/core/api/client';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { press } from '@/testing/actions';
+import { renderScreen } from '@/testing/renderScreen';
 import { ContactUs } from './ContactUs';
 
-const Stack = createNativeStackNavigator();
+const CONTACT = '/contactus/create';
 
 const texts = {
   'First Name': 'Asha',
@@ -14,32 +13,24 @@ const texts = {
   Message: 'Hello',
 };
 const typed = () => Object.keys(texts).map((label) => screen.getByLabelText(label).props.value);
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('a form that was not taken says why and keeps its text, one that was taken is emptied', async () => {
-  jest.spyOn(console, 'warn').mockImplementation();
-  jest
-    .spyOn(client, 'request')
-    .mockRejectedValueOnce(new Error('Network Error'))
-    .mockResolvedValueOnce({ data: { statusCode: 200, message: '<p>Not now</p>' } })
-    .mockResolvedValueOnce({ data: { statusCode: 201 } });
-  render(
-    <NavigationContainer>
-      <Stack.Navigator>
-        <Stack.Screen name="ContactUs" component={ContactUs} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
+  const { backend } = await renderScreen('ContactUs', ContactUs);
   for (const [label, text] of Object.entries(texts)) fireEvent.changeText(screen.getByLabelText(label), text);
 
-  for (const reason of ['Your request could not be sent. Please try again.', 'Not now']) {
-    press('Submit');
-    await screen.findByText(reason);
-    press('Close');
+  for (const [how, reason] of [
+    [{ reply: null }, 'Your request could not be sent. Please try again.'],
+    [{ reply: { statusCode: 200, message: '<p>Not now</p>' } }, 'Not now'],
+  ] as const) {
+    backend.misbehave(CONTACT, how);
+    await press('Submit');
+    expect(screen.getByText(reason)).toBeOnTheScreen();
+    await press('Close');
     expect(typed()).toEqual(Object.values(texts));
   }
 
-  press('Submit');
-  await screen.findByText(/submitted successfully/);
+  backend.clear();
+  await press('Submit');
+  expect(screen.getByText(/submitted successfully/)).toBeOnTheScreen();
   expect(typed()).toEqual(['', '', '', '', '']);
 });

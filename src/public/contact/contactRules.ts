@@ -1,6 +1,6 @@
 import { i18n } from '@/core/i18n';
-import { emailError, phoneError, shortTextError, TOO_SHORT } from '@/core/text/formRules';
 import type { Country } from '@/ui/form/countries';
+import { emailError, phoneError, shortTextError, TOO_SHORT } from '@/ui/form/formRules';
 import type { CallbackRequest, ContactRequest } from './api';
 
 export const emptyContact = {
@@ -23,7 +23,7 @@ export const contactErrors = (form: ContactForm) => ({
   firstName: shortTextError(form.firstName, { missing: 'Please enter first name', invalid: SHORT_NAME }),
   lastName: shortTextError(form.lastName, { missing: 'Please enter last name', invalid: SHORT_NAME }),
   email: emailError(form.email, { missing: 'Please enter your email ID', invalid: 'Please enter a valid email' }),
-  mobile: phoneError(form.mobile, form.country.callingCode),
+  mobile: phoneError(form.mobile, form.country),
   message: form.message ? '' : 'Please enter your message',
 });
 
@@ -31,7 +31,7 @@ export const callbackErrors = (form: ContactForm) => ({
   firstName: shortTextError(form.firstName, { missing: 'Please enter your first name', invalid: TOO_SHORT }),
   lastName: shortTextError(form.lastName, { missing: 'Please enter your last name', invalid: TOO_SHORT }),
   email: emailError(form.email, { missing: 'Please enter your email ID', invalid: i18n.t('invalidEmail') }),
-  mobile: phoneError(form.mobile, form.country.callingCode),
+  mobile: phoneError(form.mobile, form.country),
   message: shortTextError(form.message, { missing: 'Please enter your message', invalid: TOO_SHORT }),
 });
 

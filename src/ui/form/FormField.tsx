@@ -25,12 +25,24 @@ export function FormField({ label, required, error, children }: FormFieldProps &
         </Text>
       )}
       {children}
-      <FormError>{error}</FormError>
+      <ErrorText>{error}</ErrorText>
     </View>
   );
 }
 
+/** Why a form as a whole could not be sent. Stands above its button. */
 export function FormError({ children }: { children?: string }) {
+  const place = useRevealed(children);
+
+  if (!children) return null;
+  return (
+    <View ref={place}>
+      <ErrorText>{children}</ErrorText>
+    </View>
+  );
+}
+
+function ErrorText({ children }: { children?: string }) {
   if (!children) return null;
   return (
     <Text role="alert" style={styles.error}>

@@ -1,18 +1,16 @@
-import { lettersOnly } from '@/core/text/formRules';
+import { lettersOnly } from './formRules';
 import { TextField } from './TextField';
-
-type Names = { firstName: string; lastName: string };
+import type { TextState } from './useForm';
 
 type NameFieldsProps = {
-  names: Names;
-  onChange: (change: Partial<Names>) => void;
-  errors: Partial<Names>;
+  /** Any form with a first and a last name. */
+  form: { text: (name: 'firstName' | 'lastName', clean: (text: string) => string) => TextState };
   /** Begins the placeholders. */
   ask?: 'Enter Your' | 'Enter';
 };
 
 /** First and last name, of letters only. */
-export function NameFields({ names, onChange, errors, ask = 'Enter Your' }: NameFieldsProps) {
+export function NameFields({ form, ask = 'Enter Your' }: NameFieldsProps) {
   return (
     <>
       <TextField
@@ -20,18 +18,14 @@ export function NameFields({ names, onChange, errors, ask = 'Enter Your' }: Name
         label="First Name"
         required
         placeholder={`${ask} First Name`}
-        value={names.firstName}
-        onChangeText={(text) => onChange({ firstName: lettersOnly(text) })}
-        error={errors.firstName}
+        {...form.text('firstName', lettersOnly)}
       />
       <TextField
         autoComplete="family-name"
         label="Last Name"
         required
         placeholder={`${ask} Last Name`}
-        value={names.lastName}
-        onChangeText={(text) => onChange({ lastName: lettersOnly(text) })}
-        error={errors.lastName}
+        {...form.text('lastName', lettersOnly)}
       />
     </>
   );

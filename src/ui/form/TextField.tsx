@@ -47,7 +47,7 @@ export function TextField({ label, required, error, leading, trailing, ...input 
   );
 }
 
-/** An e-mail address, without the blanks that keyboards add. */
+/** An e-mail address, or a phone number in its place, without the blanks that keyboards add. */
 export function EmailField({ onChangeText, ...field }: TextFieldProps) {
   return (
     <TextField

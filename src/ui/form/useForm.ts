@@ -1,7 +1,9 @@
 import { useCallback, useState } from 'react';
-import { hasNoErrors } from '@/core/text/formRules';
 import { useExpiring } from '../useExpiring';
 import { useTask } from '../useTask';
+
+/** What a text field is given by its form. */
+export type TextState = { value: string; onChangeText: (text: string) => void; error?: string };
 
 /** The fields that hold a text. */
 type TextName<Values> = { [Name in keyof Values]: Values[Name] extends string ? Name : never }[keyof Values];
@@ -9,7 +11,7 @@ type TextName<Values> = { [Name in keyof Values]: Values[Name] extends string ? 
 type FormRules<Values, Errors, Result> = {
   /** What the form starts with: nothing, or the record that is edited. */
   empty: Values;
-  /** What is wrong, in any shape that suits the fields; the form is sent when it holds no text. */
+  /** What is wrong, by field, in any shape that suits it; the form is sent when there is no text anywhere in it. */
   errorsOf: (values: Values) => Errors;
   /**
    * Sends the form, and throws when that failed: a `Refusal` with the reason where there is one for the user.
@@ -24,8 +26,19 @@ type FormRules<Values, Errors, Result> = {
   errorTime?: number;
 };
 
-/** A form from its first letter to the reply. It keeps what was typed until its owner changes or resets it. */
-export function useForm<Values extends object, Errors extends object, Result>({
+const hasNoErrors = (errors: unknown): boolean =>
+  typeof errors === 'object' && errors !== null ? Object.values(errors).every(hasNoErrors) : !errors;
+
+/**
+ * A form from its first letter to the reply. It keeps what was typed until its owner changes or resets it.
+ *
+ *     <EmailField label="Email ID" {...form.text('email')} />
+ *     <FormError>{form.failure}</FormError>
+ *     <RoundedButton label="Submit" onPress={form.submit} busy={form.busy} />
+ *
+ * `useFocusEffect(form.reset)` starts it anew at each visit.
+ */
+export function useForm<Values extends object, Errors extends { [Name in keyof Values]?: unknown }, Result>({
   empty,
   errorsOf,
   send,
@@ -51,11 +64,11 @@ export function useForm<Values extends object, Errors extends object, Result>({
       setValues((current) => ({ ...current, ...(typeof part === 'function' ? part(current) : part) }));
     }, []),
     /** What a text field of the form is given; `clean` takes out what does not belong in it. */
-    text: (name: TextName<Values>, clean = (text: string) => text) => {
-      const error: unknown = Reflect.get(problems.errors, name);
+    text(name: TextName<Values>, clean = (text: string) => text): TextState {
+      const error: unknown = problems.errors[name];
       return {
         value: String(values[name]),
-        onChangeText: (text: string) => setValues((current) => ({ ...current, [name]: clean(text) })),
+        onChangeText: (text) => setValues((current) => ({ ...current, [name]: clean(text) })),
         error: typeof error === 'string' ? error : undefined,
       };
     },

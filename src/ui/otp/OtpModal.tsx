@@ -1,6 +1,6 @@
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
-import { FormDialog } from '../FormDialog';
+import { FormDialog } from '../form/FormDialog';
 import { FormError } from '../form/FormField';
 import { CodeBoxes } from './CodeBoxes';
 import { CODE_LENGTH, minutesAndSeconds } from './rules';

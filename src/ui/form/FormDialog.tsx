@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, normalize } from '@/core/theme';
-import { DialogCard } from './DialogCard';
-import { DialogText } from './DialogText';
-import { SubmitContext } from './form/submit';
-import { Overlay } from './Overlay';
-import { RoundedButton } from './RoundedButton';
+import { DialogCard } from '../DialogCard';
+import { DialogText } from '../DialogText';
+import { Overlay } from '../Overlay';
+import { RoundedButton } from '../RoundedButton';
+import { SubmitContext } from './submit';
 
 type FormDialogProps = {
   visible: boolean;

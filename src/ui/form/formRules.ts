@@ -1,3 +1,5 @@
+import { type Country, INDIA } from './countries';
+
 /** What a name field takes. */
 export const lettersOnly = (text: string) => text.replace(/[^a-zA-Z\s]/g, '');
 
@@ -22,11 +24,7 @@ export function emailError(email: string, { missing, invalid }: Wording) {
 }
 
 /** Only India's numbers are known well enough to be checked. */
-export function phoneError(mobile: string, callingCode: string) {
+export function phoneError(mobile: string, { callingCode }: Country) {
   if (!mobile) return 'Please enter phone number';
-  return callingCode === '91' && !INDIAN_MOBILE.test(mobile) ? 'Please enter a valid phone number' : '';
+  return callingCode === INDIA.callingCode && !INDIAN_MOBILE.test(mobile) ? 'Please enter a valid phone number' : '';
 }
-
-/** Whether a form may be sent: no text anywhere in its errors, which may hold lists and records of their own. */
-export const hasNoErrors = (errors: unknown): boolean =>
-  typeof errors === 'object' && errors !== null ? Object.values(errors).every(hasNoErrors) : !errors;

@@ -1,10 +1,11 @@
+import { INDIA } from './countries';
 import { emailError, lettersOnly, phoneError, shortTextError } from './formRules';
 
 const wording = { missing: 'missing', invalid: 'invalid' };
 const shortText = (text: string) => shortTextError(text, wording);
 const email = (text: string) => emailError(text, wording);
-const indian = (mobile: string) => phoneError(mobile, '91');
-const german = (mobile: string) => phoneError(mobile, '49');
+const indian = (mobile: string) => phoneError(mobile, INDIA);
+const german = (mobile: string) => phoneError(mobile, { ...INDIA, callingCode: '49' });
 
 test.each([
   [lettersOnly, "Zoë D'Souza 2nd", 'Zo DSouza nd'],

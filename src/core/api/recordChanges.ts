@@ -1,0 +1,74 @@
+import { TIME_LIMIT } from '@/core/constants';
+import { articleId, type NewsArticle } from '@/core/store/records';
+import { isRecord } from './contents';
+
+/** The records that `changeRecord` can change. */
+export type RecordKinds = { article: NewsArticle };
+export type RecordKind = keyof RecordKinds;
+
+/** The id of a record of each kind; none for records of other kinds that only mention it, as a comment its post. */
+const idOf: { [Kind in RecordKind]: (record: Partial<RecordKinds[Kind]>) => string | undefined } = {
+  article: articleId,
+};
+
+export type RecordChange = {
+  kind: RecordKind;
+  id: string;
+  fields: object;
+  /** What the first changed copy held before. */
+  formerly?: object;
+};
+
+/** What each changed copy held before. */
+const former = new WeakMap<object, object>();
+
+function apply(change: RecordChange, record: object) {
+  const changed = { ...record, ...change.fields };
+  const fields = Object.keys(change.fields).map((name) => [name, Reflect.get(record, name)] as const);
+  former.set(changed, Object.fromEntries(fields));
+  change.formerly ??= Object.fromEntries(fields);
+  return changed;
+}
+
+const undo = (change: RecordChange, record: object) => ({ ...record, ...(former.get(record) ?? change.formerly) });
+
+/** Edits a record at whatever depth the data hold it. Data without it stay the same object. */
+function edit<Data>(
+  data: Data,
+  change: RecordChange,
+  editRecord: (change: RecordChange, record: object) => object,
+): Data {
+  if (typeof data !== 'object' || data === null) return data;
+  if (isRecord(data) && idOf[change.kind](data) === change.id) return editRecord(change, data) as Data;
+  const edited = Object.entries(data).flatMap(([name, value]) => {
+    const next = edit(value, change, editRecord);
+    return next === value ? [] : [[name, next] as const];
+  });
+  if (edited.length === 0) return data;
+  return Object.assign(Array.isArray(data) ? [...data] : { ...data }, Object.fromEntries(edited)) as Data;
+}
+
+export const withChange = <Data>(data: Data, change: RecordChange) => edit(data, change, apply);
+export const withoutChange = <Data>(data: Data, change: RecordChange) => edit(data, change, undo);
+
+/** The changes under way, and those that were done a short time ago. */
+let recent: { change: RecordChange; doneAt: number }[] = [];
+
+export function keepChange(change: RecordChange) {
+  // No answer takes longer, even when its request had to be repeated.
+  recent = recent.filter(({ doneAt }) => doneAt > Date.now() - 3 * TIME_LIMIT);
+  const entry = { change, doneAt: Number.POSITIVE_INFINITY };
+  recent.push(entry);
+  return {
+    finish() {
+      entry.doneAt = Date.now();
+    },
+    forget() {
+      recent = recent.filter((other) => other !== entry);
+    },
+  };
+}
+
+/** What was asked for before a change was done may not know of it yet, and would bring back the old record. */
+export const withRecentChanges = (data: unknown, askedAt: number) =>
+  recent.filter(({ doneAt }) => doneAt >= askedAt).reduce((result, { change }) => withChange(result, change), data);
