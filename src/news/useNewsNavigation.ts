@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo } from 'react';
-import type { Place } from '@/core/navigation/routes';
+import type { NewsRoutes, Place } from '@/core/navigation/routes';
 
 /** Ways around the News tab, from a screen of any tab. */
 export function useNewsNavigation() {
@@ -9,7 +9,7 @@ export function useNewsNavigation() {
   return useMemo(
     () => ({
       /** The news home stays beneath. */
-      open: (place: Place) => navigation.navigate('NewsNavigation', { ...place, initial: false }),
+      open: (place: Place<NewsRoutes>) => navigation.navigate('NewsNavigation', { ...place, initial: false }),
       goHome: () => navigation.navigate('NewsNavigation', { screen: 'CurrentAffairs', pop: true }),
     }),
     [navigation],

@@ -28,10 +28,11 @@ const { Navigator, Screen } = createNativeStackNavigator();
 
 /** Routes that hold others. */
 const containers = ['HomeBase', 'NewsNavigation', 'HomeNavigation', 'Account'];
-const routeNames = new Set([
-  ...containers,
-  ...Object.keys({ ...rootScreens, ...communityScreens, ...newsScreens, ...accountScreens }),
-]);
+const stacks = [rootScreens, newsScreens, communityScreens, accountScreens];
+
+/** The routes that a screen reaches by their names alone: those beside it, and those around its stack. */
+const routesFor = (name: string) =>
+  new Set([name, ...containers, ...Object.keys({ ...rootScreens, ...stacks.find((stack) => name in stack) })]);
 
 type Route = { name?: string; params?: object & { screen?: string; params?: object } };
 
@@ -60,7 +61,7 @@ export async function renderScreen<Name extends RouteName>(
         <I18nextProvider i18n={i18n}>
           <QueryClientProvider client={queryClient}>
             <Navigator initialRouteName={name} screenOptions={{ headerShown: false }}>
-              {[...routeNames].map((each) => (
+              {[...routesFor(name)].map((each) => (
                 <Screen
                   key={each}
                   name={each}

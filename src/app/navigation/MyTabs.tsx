@@ -5,6 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { ActiveAssessmentModal } from '@/assessment/ActiveAssessmentModal';
+import type { Place, TabRoutes } from '@/core/navigation/routes';
 import { colors, fonts, isLargeScreen, normalize, verticalScale } from '@/core/theme';
 import { handleBackKey } from '@/device/backKey';
 import type { GlyphName } from '@/ui/icons/AppIcon';
@@ -48,10 +49,7 @@ export function MyTabs() {
   );
 
   /** A press on a tab returns its stack to the first screen. */
-  const openTab = (
-    tab: 'NewsNavigation' | 'HomeNavigation' | 'Account',
-    screen: 'CurrentAffairs' | 'Home' | 'Profile',
-  ) => onPress(() => navigation.navigate('HomeBase', { screen: tab, params: { screen, pop: true } }));
+  const openTab = (place: Place<TabRoutes>) => onPress(() => navigation.navigate('HomeBase', place));
 
   return (
     <>
@@ -72,19 +70,23 @@ export function MyTabs() {
           name="NewsNavigation"
           component={NewsNavigation}
           options={tabOptions('News', 'News_Fill')}
-          listeners={openTab('NewsNavigation', 'CurrentAffairs')}
+          listeners={openTab({ screen: 'NewsNavigation', params: { screen: 'CurrentAffairs', pop: true } })}
         />
         <Screen
           name="HomeNavigation"
           component={HomeNavigation}
           options={tabOptions('Community', 'Community_Fill')}
-          listeners={openTab('HomeNavigation', 'Home')}
+          listeners={openTab({ screen: 'HomeNavigation', params: { screen: 'Home', pop: true } })}
         />
         <Screen
           name="Account"
           component={ProfileNavigation}
           options={tabOptions(t('account'), 'Account_Fill')}
-          listeners={signedIn ? openTab('Account', 'Profile') : onPress(() => navigation.navigate('entry'))}
+          listeners={
+            signedIn
+              ? openTab({ screen: 'Account', params: { screen: 'Profile', pop: true } })
+              : onPress(() => navigation.navigate('entry'))
+          }
         />
       </Navigator>
       <ActiveAssessmentModal

@@ -1,4 +1,6 @@
+import type { ComponentType } from 'react';
 import { Splash } from '@/auth/Splash';
+import type { AccountRoutes, CommunityRoutes, NewsRoutes, RootRoutes } from '@/core/navigation/routes';
 import { notBuiltYet, screen } from './screen';
 
 const CommonWebview = screen(() => import('@/app/web/CommonWebView').then((module) => module.CommonWebView));
@@ -6,6 +8,8 @@ const OpenFromWeb = screen(() => import('@/app/web/OpenFromWeb').then((module) =
 const ContactUs = screen(() => import('@/public/contact/ContactUs').then((module) => module.ContactUs));
 const LinkView = screen(() => import('@/news/link/NewsLink').then((module) => module.NewsLink));
 const InsSignup = screen(() => import('@/auth/signUp/InsSignup').then((module) => module.InsSignup));
+
+type Screens<Routes> = Record<keyof Routes, ComponentType>;
 
 /** The root stack, above and around the tabs. */
 export const rootScreens = {
@@ -50,7 +54,7 @@ export const rootScreens = {
   QuizDetails: notBuiltYet,
   QuizResult: notBuiltYet,
   InsSignupDeeplink: InsSignup,
-};
+} satisfies Screens<RootRoutes>;
 
 /** The Community tab. */
 export const communityScreens = {
@@ -60,7 +64,7 @@ export const communityScreens = {
   ViewMore: notBuiltYet,
   ForumView: notBuiltYet,
   GlobalCommunity: notBuiltYet,
-};
+} satisfies Screens<CommunityRoutes>;
 
 /** The News tab. */
 export const newsScreens = {
@@ -89,7 +93,7 @@ export const newsScreens = {
   CategoryList: screen(() => import('@/news/categories/CategoryList').then((module) => module.CategoryList)),
   CategoryDetails: screen(() => import('@/news/categories/CategoryDetails').then((module) => module.CategoryDetails)),
   Murmo: notBuiltYet,
-};
+} satisfies Screens<NewsRoutes>;
 
 /** The Account tab. */
 export const accountScreens = {
@@ -178,4 +182,4 @@ export const accountScreens = {
   SchoolMagazineSummary: notBuiltYet,
   SchoolMagzineConfig: notBuiltYet,
   SavedMagazine: notBuiltYet,
-};
+} satisfies Screens<AccountRoutes>;

@@ -1,126 +1,14 @@
 import type { NewsArticle, QuizCard } from '@/core/store/records';
 
-/** Routes whose screens take no parameters. */
-type PlainRoute =
-  | 'Landing'
-  | 'RequestCallback'
-  | 'entry'
-  | 'newsAudioHome'
-  | 'institutionLogin'
-  | 'StudentSchool'
-  | 'Splash'
-  | 'InstitutionSplit'
-  | 'ContactUs'
-  | 'CurrentAffairs'
-  | 'NewsListScreen'
-  | 'LatestListScreen'
-  | 'RecentListScreen'
-  | 'RecomendedListScreen'
-  | 'PublisherListScreen'
-  | 'AuthorListScreen'
-  | 'ForYouListScreen'
-  | 'AuthorDetails'
-  | 'Notification'
-  | 'Search'
-  | 'Decks'
-  | 'CategoryList'
-  | 'Profile'
-  | 'SavedItem';
-
-/** Routes whose screens are still to come: each moves to the others with the parameters that its screen reads. */
-type OtherRoute =
-  | 'FlashcardDetails'
-  | 'CommunityLibraryUnauth'
-  | 'CommunityDetailsUnauth'
-  | 'SpotLight'
-  | 'SchoolNewsEvents'
-  | 'JuniorReporter'
-  | 'FeedDetailsUnauth'
-  | 'ForumUnauth'
-  | 'UnauthForumDetails'
-  | 'UnauthForumView'
-  | 'BandroCategory'
-  | 'BandroList'
-  | 'BandroDetails'
-  | 'QuizDetails'
-  | 'QuizResult'
-  | 'Home'
-  | 'CommunityFeeds'
-  | 'FeedDetails'
-  | 'ViewMore'
-  | 'ForumView'
-  | 'GlobalCommunity'
-  | 'QuizCategoryEdit'
-  | 'Murmo'
-  | 'EditProfile'
-  | 'InstitudeProfileEdit'
-  | 'StudentProfileEdit'
-  | 'IndividualProfileEdit'
-  | 'Dashboard'
-  | 'InstituteDashboard'
-  | 'Tax'
-  | 'Analytics'
-  | 'Admins'
-  | 'EditFaculty'
-  | 'AssessmentSummary'
-  | 'StudentAssessmentSummary'
-  | 'AssessmentDetails'
-  | 'StudentAssessmentDetails'
-  | 'CreateAssessment'
-  | 'CreateNewsAssessment'
-  | 'Appeared'
-  | 'AppearedDetails'
-  | 'Category'
-  | 'Curriculum'
-  | 'CurriculumSubject'
-  | 'FacultyList'
-  | 'FacultyHistory'
-  | 'StudentAttemptAssessment'
-  | 'AssemblyList'
-  | 'Newsletter'
-  | 'NewsLetterDetails'
-  | 'Qna'
-  | 'QnaAppeared'
-  | 'BirthdayWishes'
-  | 'SpecialAnnouncement'
-  | 'FacultyQuestionBankSummary'
-  | 'CreateQustionBank'
-  | 'QuestionLibrary'
-  | 'McqDetails'
-  | 'AnalyticsQB'
-  | 'InstituteSummary'
-  | 'FacultyWiseSummary'
-  | 'QuestionWiseSummary'
-  | 'FacultyQuestions'
-  | 'McqAttempt'
-  | 'AssessmentQuestionLibrary'
-  | 'PendingApproval'
-  | 'ApprovalHistory'
-  | 'ReportedPosts'
-  | 'ReportedByUsers'
-  | 'CommunityMurmo'
-  | 'Team'
-  | 'CommitteeHistory'
-  | 'ForumSummary'
-  | 'DownloadQueBankHistory'
-  | 'CommunityLibrary'
-  | 'CommunityDetails'
-  | 'GlobalForum'
-  | 'GlobalForumDetails'
-  | 'DownloadQuesBankLibrary'
-  | 'FeedDetailsDeleted'
-  | 'BandroSummary'
-  | 'NewsletterAppeared'
-  | 'NewsletterAppearedDetails'
-  | 'Community'
-  | 'SchoolMagazineSummary'
-  | 'SchoolMagzineConfig'
-  | 'SavedMagazine';
+/** The parameters of a screen that is still to come: it moves in with those that it reads. */
+type ToCome = object | undefined;
 
 /** A screen inside a route that holds several; `initial: false` keeps the route's first screen beneath. */
-export type Place = {
-  [Name in RouteName]: { screen: Name; params?: RouteParams[Name]; initial?: boolean; pop?: boolean };
-}[RouteName];
+export type Place<Routes> = {
+  [Name in keyof Routes]: { screen: Name; initial?: boolean; pop?: boolean } & (undefined extends Routes[Name]
+    ? { params?: Routes[Name] }
+    : { params: Routes[Name] });
+}[keyof Routes];
 
 /** The screen that opened an article, for the way back. */
 export type NewsPage =
@@ -139,44 +27,189 @@ type AudioListParams = {
   switchNew?: boolean;
 };
 
-/** Every route of the app with its parameters. A name reaches the nearest stack that knows it. */
-export type RouteParams = {
-  HomeBase: Place | undefined;
-  NewsNavigation: Place | undefined;
-  HomeNavigation: Place | undefined;
-  Account: Place | undefined;
-  /** `staticPage` shows the page without its title. */
-  CommonWebview: { url: string; title: string; staticPage?: boolean };
-  OpenFromWeb: { title: string } | undefined;
-  Flashcards: { slug?: string; murmo?: boolean } | undefined;
+/** The root stack, above and around the tabs. */
+export type RootRoutes = {
+  Landing: undefined;
+  HomeBase: Place<TabRoutes> | undefined;
+  Login: undefined;
   /** `cards`: opened from the news home. `screen` "terms": back from a legal text, which keeps the form as it was. */
   Signup: { cards: boolean; screen?: 'terms' } | undefined;
-  Login: undefined;
   InsSignup: undefined;
   /** `from` decides where the header's back button leads. */
   Terms: { from?: string } | undefined;
   Privacy: { from?: string } | undefined;
-  studentLogin: { institudeId: string; institudeName: string };
-  /** The transaction of the code that was accepted. */
-  ResetPassword: { transactionId: string };
+  RequestCallback: undefined;
+  entry: undefined;
   /** `filter`: back leads to the previous screen, else to the entry. `header`: there is a back button. */
   loginType: { filter: boolean; header: boolean };
+  newsAudioHome: undefined;
+  institutionLogin: undefined;
+  StudentSchool: undefined;
+  studentLogin: { institudeId: string; institudeName: string };
+  Splash: undefined;
+  /** The transaction of the code that was accepted. */
+  ResetPassword: { transactionId: string };
+  InstitutionSplit: undefined;
+  /** `staticPage` shows the page without its title. */
+  CommonWebview: { url: string; title: string; staticPage?: boolean };
+  OpenFromWeb: { title: string } | undefined;
+  newsAudioList: AudioListParams | undefined;
+  Flashcards: { slug?: string; murmo?: boolean } | undefined;
+  FlashcardDetails: ToCome;
+  CommunityLibraryUnauth: ToCome;
+  CommunityDetailsUnauth: ToCome;
+  SpotLight: ToCome;
+  SchoolNewsEvents: ToCome;
+  JuniorReporter: ToCome;
+  FeedDetailsUnauth: ToCome;
+  ForumUnauth: ToCome;
+  UnauthForumDetails: ToCome;
+  UnauthForumView: ToCome;
+  BandroCategory: ToCome;
+  BandroList: ToCome;
+  BandroDetails: ToCome;
+  ContactUs: undefined;
+  QuizDetails: ToCome;
+  QuizResult: ToCome;
+  /** An institution's invitation: the enquiry form with the e-mail filled in. */
+  InsSignupDeeplink: { email: string; code: string };
+};
+
+/** The tabs, each with a stack of its own. */
+export type TabRoutes = {
+  NewsNavigation: Place<NewsRoutes> | undefined;
+  HomeNavigation: Place<CommunityRoutes> | undefined;
+  Account: Place<AccountRoutes> | undefined;
+};
+
+/** The Community tab. */
+export type CommunityRoutes = {
+  Home: ToCome;
+  CommunityFeeds: ToCome;
+  FeedDetails: ToCome;
+  ViewMore: ToCome;
+  ForumView: ToCome;
+  GlobalCommunity: ToCome;
+};
+
+/** The News tab. */
+export type NewsRoutes = {
+  CurrentAffairs: undefined;
+  NewsListScreen: undefined;
+  LatestListScreen: undefined;
+  RecentListScreen: undefined;
+  RecomendedListScreen: undefined;
+  PublisherListScreen: undefined;
+  AuthorListScreen: undefined;
+  ForYouListScreen: undefined;
   /** `newsData` continues the deck that `item` begins; `page` and `list` tell where back leads. */
   NewsDetails: { item?: NewsArticle; newsData?: readonly NewsArticle[]; page?: NewsPage; list?: boolean } | undefined;
   /** The publisher itself is in the store: whoever opens the screen puts it there. */
   PublicationDetails: { name?: string; imageUrl?: string | null } | undefined;
-  /** `userId` is missing for visitors. */
-  CategoryDetails: { name: string; userId?: string | null };
+  AuthorDetails: undefined;
+  Notification: undefined;
+  Search: undefined;
   SearchList: { title: string };
   /** `slug` is the complete address that "Share" sends. */
   LinkView: { url: string; slug: string };
-  newsAudioList: AudioListParams | undefined;
-  QuizCategory: { switchNew: boolean };
   QuizNews: { newsItemId: string; switchNew?: boolean; changeUser?: boolean };
   QuizSelection: { isEligible: boolean };
-  /** An institution's invitation: the enquiry form with the e-mail filled in. */
-  InsSignupDeeplink: { email: string; code: string };
-} & { [Name in PlainRoute]: undefined } & { [Name in OtherRoute]: object | undefined };
+  Decks: undefined;
+  QuizCategory: { switchNew: boolean };
+  QuizCategoryEdit: ToCome;
+  CategoryList: undefined;
+  /** `userId` is missing for visitors. */
+  CategoryDetails: { name: string; userId?: string | null };
+  Murmo: ToCome;
+};
+
+/** The Account tab. */
+export type AccountRoutes = {
+  Profile: undefined;
+  EditProfile: ToCome;
+  InstitudeProfileEdit: ToCome;
+  StudentProfileEdit: ToCome;
+  IndividualProfileEdit: ToCome;
+  Dashboard: ToCome;
+  InstituteDashboard: ToCome;
+  Tax: ToCome;
+  Analytics: ToCome;
+  Admins: ToCome;
+  EditFaculty: ToCome;
+  AssessmentSummary: ToCome;
+  StudentAssessmentSummary: ToCome;
+  AssessmentDetails: ToCome;
+  StudentAssessmentDetails: ToCome;
+  CreateAssessment: ToCome;
+  CreateNewsAssessment: ToCome;
+  Appeared: ToCome;
+  AppearedDetails: ToCome;
+  Category: ToCome;
+  Curriculum: ToCome;
+  CurriculumSubject: ToCome;
+  FacultyList: ToCome;
+  FacultyHistory: ToCome;
+  StudentAttemptAssessment: ToCome;
+  AssemblyList: ToCome;
+  Newsletter: ToCome;
+  NewsLetterDetails: ToCome;
+  Qna: ToCome;
+  QnaAppeared: ToCome;
+  BirthdayWishes: ToCome;
+  SpecialAnnouncement: ToCome;
+  FacultyQuestionBankSummary: ToCome;
+  CreateQustionBank: ToCome;
+  QuestionLibrary: ToCome;
+  McqDetails: ToCome;
+  AnalyticsQB: ToCome;
+  InstituteSummary: ToCome;
+  FacultyWiseSummary: ToCome;
+  QuestionWiseSummary: ToCome;
+  FacultyQuestions: ToCome;
+  McqAttempt: ToCome;
+  AssessmentQuestionLibrary: ToCome;
+  SavedItem: undefined;
+  PendingApproval: ToCome;
+  ApprovalHistory: ToCome;
+  ReportedPosts: ToCome;
+  ReportedByUsers: ToCome;
+  CommunityMurmo: ToCome;
+  Team: ToCome;
+  CommitteeHistory: ToCome;
+  ForumSummary: ToCome;
+  DownloadQueBankHistory: ToCome;
+  CommunityLibrary: ToCome;
+  CommunityDetails: ToCome;
+  GlobalForum: ToCome;
+  GlobalForumDetails: ToCome;
+  DownloadQuesBankLibrary: ToCome;
+  FeedDetailsDeleted: ToCome;
+  BandroSummary: ToCome;
+  NewsletterAppeared: ToCome;
+  NewsletterAppearedDetails: ToCome;
+  Community: ToCome;
+  SchoolMagazineSummary: ToCome;
+  SchoolMagzineConfig: ToCome;
+  SavedMagazine: ToCome;
+} & Pick<
+  RootRoutes,
+  | 'CommonWebview'
+  | 'OpenFromWeb'
+  | 'Flashcards'
+  | 'FlashcardDetails'
+  | 'SpotLight'
+  | 'SchoolNewsEvents'
+  | 'JuniorReporter'
+  | 'BandroCategory'
+  | 'BandroList'
+  | 'BandroDetails'
+  | 'ContactUs'
+> &
+  Pick<NewsRoutes, 'CategoryList' | 'CategoryDetails' | 'QuizCategoryEdit' | 'LinkView'> &
+  Pick<CommunityRoutes, 'FeedDetails' | 'CommunityFeeds' | 'ViewMore' | 'ForumView'>;
+
+/** Every route of the app with its parameters. A name reaches the nearest stack that knows it. */
+export type RouteParams = RootRoutes & TabRoutes & CommunityRoutes & NewsRoutes & AccountRoutes;
 
 export type RouteName = keyof RouteParams;
 

@@ -22,13 +22,12 @@ export function NewsDetails() {
   const back = () => {
     const target = backPlace(params);
     if (target === 'previous') return navigation.goBack();
-    const { tab, place } = target;
     const { name, publicationUrl = null } = params.item ?? {};
     // The publisher of another article may have been opened since.
     if (params.list && name) dispatch(setPublicationName({ title: name, imageUrl: publicationUrl }));
     // Not left behind in the news' own tab.
-    if (tab !== 'NewsNavigation') navigation.goBack();
-    navigation.navigate(tab, { ...place, pop: true });
+    if (target.screen !== 'NewsNavigation') navigation.goBack();
+    navigation.navigate('HomeBase', target);
   };
 
   return (

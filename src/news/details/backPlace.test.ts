@@ -9,15 +9,18 @@ test.each([
   ['deck', 'Decks'],
   [undefined, 'CurrentAffairs'],
 ] as const)('an article opened from "%s" leads back to %s', (page, screen) => {
-  expect(backPlace({ page })).toEqual({ tab: 'NewsNavigation', place: { screen } });
+  expect(backPlace({ page })).toEqual({ screen: 'NewsNavigation', params: { screen, pop: true } });
 });
 
 test('other tabs, the publisher and the screen beneath', () => {
-  expect(backPlace({ page: 'save' })).toEqual({ tab: 'Account', place: { screen: 'SavedItem' } });
-  expect(backPlace({ page: 'newsletterDetails' })).toEqual({ tab: 'Account', place: { screen: 'Newsletter' } });
+  expect(backPlace({ page: 'save' })).toEqual({ screen: 'Account', params: { screen: 'SavedItem', pop: true } });
+  expect(backPlace({ page: 'newsletterDetails' })).toEqual({
+    screen: 'Account',
+    params: { screen: 'Newsletter', pop: true },
+  });
   expect(backPlace({ page: 'categoryDetails' })).toBe('previous');
   expect(backPlace({ page: 'home', list: true, item: { name: 'Young Observer', publicationUrl: '/logo' } })).toEqual({
-    tab: 'NewsNavigation',
-    place: { screen: 'PublicationDetails', params: { name: 'Young Observer', imageUrl: '/logo' } },
+    screen: 'NewsNavigation',
+    params: { screen: 'PublicationDetails', params: { name: 'Young Observer', imageUrl: '/logo' }, pop: true },
   });
 });

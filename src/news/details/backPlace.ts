@@ -1,11 +1,9 @@
-import type { NewsPage, Place, RouteParams } from '@/core/navigation/routes';
+import type { AccountRoutes, NewsPage, NewsRoutes, Place, TabRoutes } from '@/core/navigation/routes';
 
-type BackPlace = { tab: 'NewsNavigation' | 'Account'; place: Place };
+const inNews = (place: Place<NewsRoutes>) => ({ screen: 'NewsNavigation', params: { ...place, pop: true } }) as const;
+const inAccount = (place: Place<AccountRoutes>) => ({ screen: 'Account', params: { ...place, pop: true } }) as const;
 
-const inNews = (place: Place): BackPlace => ({ tab: 'NewsNavigation', place });
-const inAccount = (place: Place): BackPlace => ({ tab: 'Account', place });
-
-const places: Record<NewsPage, BackPlace | 'previous'> = {
+const places: Record<NewsPage, Place<TabRoutes> | 'previous'> = {
   home: inNews({ screen: 'CurrentAffairs' }),
   latest: inNews({ screen: 'LatestListScreen' }),
   trending: inNews({ screen: 'NewsListScreen' }),
@@ -18,7 +16,11 @@ const places: Record<NewsPage, BackPlace | 'previous'> = {
 };
 
 /** Where an article's back button leads; "previous" is the screen beneath. */
-export function backPlace({ item, list, page = 'home' }: NonNullable<RouteParams['NewsDetails']>) {
+export function backPlace({
+  item,
+  list,
+  page = 'home',
+}: NonNullable<NewsRoutes['NewsDetails']>): Place<TabRoutes> | 'previous' {
   if (list) {
     return inNews({ screen: 'PublicationDetails', params: { name: item?.name, imageUrl: item?.publicationUrl } });
   }
