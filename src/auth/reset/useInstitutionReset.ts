@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { Refusal } from '@/core/api/refusal';
 import { useForm } from '@/ui/form/useForm';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
-import { Refusal } from '@/ui/useTask';
 import { changePassword, changePasswordOtpResend, otpVerify, passwordChangeOtpInstitute } from '../api';
 import { isValidEmail, passwordError } from '../rules';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { ApiEnvelope } from '@/core/api/records';
+import { Refusal } from '@/core/api/refusal';
 import { useForm } from '@/ui/form/useForm';
-import { Refusal } from '@/ui/useTask';
 import { sentTransaction } from '../rules';
 
 type SendCode = (address: string) => Promise<ApiEnvelope<string> | null | undefined>;

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
+import { Refusal } from '@/core/api/refusal';
 import { useParams } from '@/core/navigation/useParams';
 import { useForm } from '@/ui/form/useForm';
 import { useExpiring } from '@/ui/useExpiring';
-import { Refusal } from '@/ui/useTask';
 import { changeIndividualPassword } from '../api';
 import { passwordError } from '../rules';
 

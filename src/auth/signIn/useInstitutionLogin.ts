@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { Apis } from '@/core/api/endpoints';
+import { Refusal } from '@/core/api/refusal';
 import { resetTo } from '@/core/navigation/navigationRef';
 import { auth_service, type UserDetails } from '@/core/session';
 import { useAppDispatch } from '@/core/store';
 import { fetchUserCustomUrlData } from '@/core/store/profile';
 import { useForm } from '@/ui/form/useForm';
-import { Refusal } from '@/ui/useTask';
 import { refusalText, requestSession } from '../requestSession';
 import { firstScreen, isValidEmail, passwordError } from '../rules';
 

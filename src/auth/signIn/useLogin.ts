@@ -1,11 +1,11 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { Apis } from '@/core/api/endpoints';
+import { Refusal } from '@/core/api/refusal';
 import { resetTo } from '@/core/navigation/navigationRef';
 import { auth_service, isKnownUser, type UserDetails } from '@/core/session';
 import { useForm } from '@/ui/form/useForm';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
-import { Refusal } from '@/ui/useTask';
 import {
   passwordChangeOtpIndividual,
   passwordChangeOtpResendIndividual,
@@ -67,8 +67,8 @@ export function useLogin() {
     },
   });
 
-  const { change } = form;
-  useFocusEffect(useCallback(() => () => change(emptyForm), [change]));
+  const { reset: resetForm } = form;
+  useFocusEffect(useCallback(() => resetForm, [resetForm]));
 
   const verification = useOtpExchange({
     verify: verifyIndividualOtp,

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Apis } from '@/core/api/endpoints';
+import { Refusal } from '@/core/api/refusal';
 import { TIME_LIMIT } from '@/core/constants';
 import { resetTo } from '@/core/navigation/navigationRef';
 import { useParams } from '@/core/navigation/useParams';
@@ -8,7 +9,6 @@ import { auth_service, type UserDetails } from '@/core/session';
 import { getUniqueId } from '@/device/deviceInfo';
 import { useForm } from '@/ui/form/useForm';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
-import { Refusal } from '@/ui/useTask';
 import { passwordChangeOtpResendStudent, passwordChangeOtpStudent, verifyStudentOtp } from '../api';
 import { requestSession } from '../requestSession';
 import { useResetCode } from '../reset/useResetCode';

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
+import { Refusal } from '@/core/api/refusal';
 import { statusEnum } from '@/core/constants';
 import { useParams } from '@/core/navigation/useParams';
 import { INDIA } from '@/ui/form/countries';
 import { useForm } from '@/ui/form/useForm';
-import { Refusal } from '@/ui/useTask';
 import { InstitudeSignupQueryGet } from '../api';
 import { emptyEnquiry, enquiryErrors } from './enquiryRules';
 
@@ -27,8 +27,8 @@ export function useInsSignup() {
     errorTime: 2000,
   });
 
-  const { change } = form;
-  const clear = useCallback(() => change({ ...emptyEnquiry, email: invited }), [change, invited]);
+  const { reset } = form;
+  const clear = useCallback(() => reset({ ...emptyEnquiry, email: invited }), [reset, invited]);
   useFocusEffect(clear);
 
   return { form, sent, closeSent: () => setSent(false) };

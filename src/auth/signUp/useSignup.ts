@@ -2,12 +2,12 @@ import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope } from '@/core/api/records';
+import { Refusal } from '@/core/api/refusal';
 import { useParams } from '@/core/navigation/useParams';
 import type { UserDetails } from '@/core/session';
 import { INDIA } from '@/ui/form/countries';
 import { useForm } from '@/ui/form/useForm';
 import { useOtpExchange } from '@/ui/otp/useOtpExchange';
-import { Refusal } from '@/ui/useTask';
 import { resendIndividualOtp, setInitializeUserFilter, verifyIndividualOtp } from '../api';
 import { enterAsIndividual, type NewSession } from '../enterAsIndividual';
 import { requestSession } from '../requestSession';
@@ -46,13 +46,13 @@ export function useSignup() {
     },
   });
 
-  const { change } = form;
+  const { reset } = form;
   const keepsForm = screen === 'terms';
   useFocusEffect(
     useCallback(() => {
       // The country stays.
-      if (!keepsForm) change(emptySignup);
-    }, [keepsForm, change]),
+      if (!keepsForm) reset(emptySignup);
+    }, [keepsForm, reset]),
   );
 
   const verification = useOtpExchange({

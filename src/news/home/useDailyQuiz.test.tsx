@@ -16,7 +16,7 @@ const mockFetchData = jest.fn();
 const mockEligibility = jest.fn();
 
 jest.mock('@react-navigation/native', () => ({
-  useNavigation: () => ({ navigate: mockNavigate }),
+  useNavigation: () => ({ navigate: mockNavigate, isFocused: () => true }),
   useFocusEffect: () => {},
 }));
 jest.mock('@/quiz/fetchData', () => ({ fetchData: (...values: unknown[]) => mockFetchData(...values) }));

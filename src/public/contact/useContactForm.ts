@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import type { ApiEnvelope } from '@/core/api/records';
+import { Refusal } from '@/core/api/refusal';
 import { stripTags } from '@/core/text/wording';
 import { INDIA } from '@/ui/form/countries';
 import { useForm } from '@/ui/form/useForm';
-import { Refusal } from '@/ui/useTask';
 import { type ContactErrors, type ContactForm, emptyContact } from './contactRules';
 
 type ContactFormRules = {
@@ -32,9 +32,9 @@ export function useContactForm({ errorsOf, send }: ContactFormRules) {
     onFailure: setFailure,
   });
 
-  const { change } = form;
+  const { reset } = form;
   // The country stays.
-  const clear = useCallback(() => change(emptyContact), [change]);
+  const clear = useCallback(() => reset(emptyContact), [reset]);
   useFocusEffect(clear);
 
   return { form, sent, closeSent: () => setSent(false), failure, closeFailure: () => setFailure('') };

@@ -1,7 +1,7 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, renderHook } from '@testing-library/react-native';
-import { Refusal } from '../useTask';
+import { Refusal } from '@/core/api/refusal';
 import { useForm } from './useForm';
 
 const Stack = createNativeStackNavigator();
@@ -89,23 +89,41 @@ test('a form is sent once, keeps everything after a failure, and can be sent aga
   expect(sent).toEqual([typed, typed, typed]);
 });
 
-const leaveScreen = () => navigation.navigate('other');
-
 test.each([
-  ['the screen was left', [leaveScreen]],
-  ['the screen was left and opened again', [leaveScreen, () => navigation.goBack()]],
-  ['its dialog was closed', [(form: ReturnType<typeof openForm>) => form.current.drop()]],
-])('a late reply changes nothing after %s', async (_, steps) => {
+  ['the screen was left', () => navigation.navigate('other')],
+  ['its dialog was closed', (form: ReturnType<typeof openForm>) => form.current.drop()],
+])('a late reply changes nothing after %s', async (_, leave) => {
   const form = openForm();
   act(() => form.current.change(typed));
   for (const answer of [() => requests[0]?.resolve('stored'), () => requests[1]?.reject(new Refusal('Too late'))]) {
     act(() => form.current.submit());
-    for (const step of steps) act(() => step(form));
-    expect(form.current.busy).toBe(false);
+    act(() => leave(form));
     await act(async () => answer());
     expect(form.current).toMatchObject({ values: typed, failure: '', busy: false });
     if (navigation.canGoBack()) act(() => navigation.goBack());
   }
   expect(requests).toHaveLength(2);
   expect(onSent).not.toHaveBeenCalled();
+});
+
+test('who comes back before the reply cannot send twice, and hears of it', async () => {
+  const form = openForm();
+  act(() => form.current.change(typed));
+  act(() => form.current.submit());
+  act(() => navigation.navigate('other'));
+  act(() => navigation.goBack());
+  act(() => form.current.submit());
+  expect(form.current.busy).toBe(true);
+  await act(async () => requests[0]?.resolve('stored'));
+  expect(requests).toHaveLength(1);
+  expect(onSent).toHaveBeenCalledTimes(1);
+});
+
+test('a choice is sent by the press that makes it', () => {
+  const form = openForm();
+  act(() => {
+    form.current.change(typed);
+    form.current.submit();
+  });
+  expect(sent).toEqual([typed]);
 });

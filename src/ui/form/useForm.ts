@@ -1,15 +1,20 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { useExpiring } from '../useExpiring';
 import { useTask } from '../useTask';
 
 /** What a text field is given by its form. */
 export type TextState = { value: string; onChangeText: (text: string) => void; error?: string };
 
-/** The fields that hold a text. */
-type TextName<Values> = { [Name in keyof Values]: Values[Name] extends string ? Name : never }[keyof Values];
+/** The fields that hold any text, not one of a few. */
+type TextName<Values> = { [Name in keyof Values]: string extends Values[Name] ? Name : never }[keyof Values];
+
+/** No error can belong to a field that the form does not have. */
+type ErrorsOf<Values, Errors> = { [Name in keyof Values]?: unknown } & {
+  [Name in Exclude<keyof Errors, keyof Values>]: never;
+};
 
 type FormRules<Values, Errors, Result> = {
-  /** What the form starts with: nothing, or the record that is edited. */
+  /** What the form starts with: nothing, or the record that is edited, once that is loaded. */
   empty: Values;
   /** What is wrong, by field, in any shape that suits it; the form is sent when there is no text anywhere in it. */
   errorsOf: (values: Values) => Errors;
@@ -22,7 +27,7 @@ type FormRules<Values, Errors, Result> = {
   onSent: (result: Result) => void | Promise<void>;
   /** Tells a failure in another way than by `failure`. */
   onFailure?: (reason: string) => void;
-  /** How long errors are shown, in milliseconds. */
+  /** How long errors are shown, in milliseconds; 5000 when it is left out, and `Infinity` for good. */
   errorTime?: number;
 };
 
@@ -38,7 +43,7 @@ const hasNoErrors = (errors: unknown): boolean =>
  *
  * `useFocusEffect(form.reset)` starts it anew at each visit.
  */
-export function useForm<Values extends object, Errors extends { [Name in keyof Values]?: unknown }, Result>({
+export function useForm<Values extends object, Errors extends ErrorsOf<Values, Errors>, Result>({
   empty,
   errorsOf,
   send,
@@ -48,6 +53,8 @@ export function useForm<Values extends object, Errors extends { [Name in keyof V
 }: FormRules<Values, Errors, Result>) {
   const [initial] = useState(empty);
   const [values, setValues] = useState(empty);
+  // Also what has changed since the form was last drawn.
+  const newest = useRef(empty);
   const [problems, setProblems] = useExpiring<{ errors: Partial<Errors>; failure: string }>(
     { errors: {}, failure: '' },
     errorTime,
@@ -55,20 +62,26 @@ export function useForm<Values extends object, Errors extends { [Name in keyof V
   const showFailure = (failure: string) => setProblems((current) => ({ ...current, failure }));
   const { busy, run, drop } = useTask(onFailure ?? showFailure);
 
+  const update = useCallback((part: Partial<Values>) => {
+    newest.current = { ...newest.current, ...part };
+    setValues(newest.current);
+  }, []);
   const setErrors = useCallback((errors: Partial<Errors>) => setProblems({ errors, failure: '' }), [setProblems]);
 
   return {
     values,
     /** A function gets the newest values, for changes that come later than the press they belong to. */
-    change: useCallback((part: Partial<Values> | ((current: Values) => Partial<Values>)) => {
-      setValues((current) => ({ ...current, ...(typeof part === 'function' ? part(current) : part) }));
-    }, []),
+    change: useCallback(
+      (part: Partial<Values> | ((current: Values) => Partial<Values>)) =>
+        update(typeof part === 'function' ? part(newest.current) : part),
+      [update],
+    ),
     /** What a text field of the form is given; `clean` takes out what does not belong in it. */
     text(name: TextName<Values>, clean = (text: string) => text): TextState {
       const error: unknown = problems.errors[name];
       return {
         value: String(values[name]),
-        onChangeText: (text) => setValues((current) => ({ ...current, [name]: clean(text) })),
+        onChangeText: (text) => update({ [name]: clean(text) } as Partial<Values>),
         error: typeof error === 'string' ? error : undefined,
       };
     },
@@ -79,19 +92,23 @@ export function useForm<Values extends object, Errors extends { [Name in keyof V
     failure: problems.failure,
     busy,
     submit() {
-      const errors = errorsOf(values);
+      const sent = newest.current;
+      const errors = errorsOf(sent);
       setErrors(errors);
-      if (hasNoErrors(errors)) run(() => send(values), onSent);
+      if (hasNoErrors(errors)) run(() => send(sent), onSent);
     },
     /** Another step of the same form. */
     run,
     /** Closes the form as it is: a reply that is still to come changes nothing. */
     drop,
-    /** Closes it, or starts it anew, with what it began with. */
-    reset: useCallback(() => {
-      drop();
-      setValues(initial);
-      setErrors({});
-    }, [drop, initial, setErrors]),
+    /** Closes it, or starts it anew, with what it began with; where only `fields` are named, the others stay. */
+    reset: useCallback(
+      (fields: Partial<Values> = initial) => {
+        drop();
+        update(fields);
+        setErrors({});
+      },
+      [drop, initial, update, setErrors],
+    ),
   };
 }

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import type { ApiEnvelope } from '@/core/api/records';
+import { Refusal } from '@/core/api/refusal';
 import { useExpiring } from '../useExpiring';
-import { Refusal, useTask } from '../useTask';
+import { useTask } from '../useTask';
 import { useCountdown } from './useCountdown';
 
 export type OtpAnswer = { otp: string; transactionId: string };
