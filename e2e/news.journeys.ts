@@ -46,6 +46,12 @@ journey('a visitor reads the latest news, and is led to the sign-in for recommen
 
   await button(page, 'Back').click();
   await heading(page, 'Latest News').waitFor();
+  // The way back leads there from every article, not from the first alone.
+  const [, second = ''] = await headlines(page);
+  await button(page, second).click();
+  await heading(page, second).waitFor();
+  await button(page, 'Back').click();
+  await heading(page, 'Latest News').waitFor();
   await button(page, 'Back').click();
   await button(page, 'For You').click();
   await button(page, 'Sign In').waitFor();

@@ -1,6 +1,7 @@
 import { call } from '@/core/api/call';
 import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope, RecommendationReply } from '@/core/api/records';
+import { TIME_LIMIT } from '@/core/constants';
 
 // Profiles.
 
@@ -54,7 +55,11 @@ export const getStudentInstituteList = call<[], ApiEnvelope<ActiveInstitute[]>>(
 export const fetchZentroviaIdByCandidateId = call<
   [candidate: { candidateId: string; instituteId: string }],
   ApiEnvelope<string>
->((candidate) => ({ url: Apis.GetZentroviaIdByCandidateId(candidate) }));
+>((candidate) => ({
+  url: Apis.GetZentroviaIdByCandidateId(candidate),
+  // The sign-in that waits for it has to be sent in any case.
+  timeLimit: TIME_LIMIT / 3,
+}));
 
 type InstituteEnquiryRequest = {
   countryCode: string;

@@ -1,4 +1,4 @@
-import { resetTo } from '@/core/navigation/navigationRef';
+import { navigationRef, resetTo } from '@/core/navigation/navigationRef';
 import { auth_service, type UserDetails } from '@/core/session';
 import { getUserDataByCustomUrl } from '@/core/session/profiles';
 import { store } from '@/core/store';
@@ -17,22 +17,25 @@ export type NewSession = {
 
 /**
  * Signs an individual in and opens the tabs; an account of students only starts as one of them.
- * With `newsFilterId` the news are prepared too.
+ * With `newsFilterId` the news are prepared too. Who has gone on to another screen meanwhile stays there.
  */
 export async function enterAsIndividual(
   { user, refreshToken, authToken }: NewSession,
   newsFilterId?: string | number | null,
 ) {
+  const place = navigationRef.getCurrentRoute()?.key;
   await auth_service.setSessionData(user, refreshToken);
+  const session = auth_service.getSessionNumber();
   // After the session that it belongs to, whose start clears those of others.
   if (authToken) await auth_service.setAuthToken(authToken);
   if (newsFilterId !== undefined) setInitializeUserFilter({ emailId: newsFilterId });
   const profile = readProfile((await getUserDataByCustomUrl({ type: user.type, customUrl: user.customUrl }))?.body);
+  if (session !== auth_service.getSessionNumber()) return;
   const candidate = startingCandidate(profile);
   if (profile && candidate) {
     await auth_service.setPreviousUserData(profile);
     await auth_service.updateUserData(candidate);
   }
   store.dispatch(fetchUserCustomUrlData(profile));
-  resetTo('HomeBase');
+  if (navigationRef.getCurrentRoute()?.key === place) resetTo('HomeBase');
 }

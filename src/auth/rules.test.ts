@@ -27,7 +27,7 @@ test.each([
     '2',
   ],
   ['the first student when none is the default', onlyStudents, '1'],
-  ['itself beside a faculty profile', { ...onlyStudents, facultyList: [{}] }, undefined],
+  ['itself beside a faculty profile', { ...onlyStudents, facultyList: [{ id: '9' }] }, undefined],
   ['itself without a full answer', { studentList: onlyStudents.studentList }, undefined],
   ['itself without students', { ...onlyStudents, studentList: null }, undefined],
 ])('an account starts as %s', (_, account, userId) => {

@@ -47,5 +47,5 @@ export const firstScreen = (
 /** As "Green Valley School (Pune)". */
 export const instituteChoice = ({ id, name, city }: ActiveInstitute) => ({
   value: id,
-  label: name.replace(/\b\w/g, (start) => start.toUpperCase()) + (city ? ` (${city})` : ''),
+  label: String(name).replace(/\b\w/g, (start) => start.toUpperCase()) + (city ? ` (${city})` : ''),
 });

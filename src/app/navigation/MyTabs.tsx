@@ -49,7 +49,7 @@ export function MyTabs() {
   );
 
   /** A press on a tab returns its stack to the first screen. */
-  const openTab = (place: Place<TabRoutes>) => onPress(() => navigation.navigate('HomeBase', place));
+  const openTab = (place: () => Place<TabRoutes>) => onPress(() => navigation.navigate('HomeBase', place()));
 
   return (
     <>
@@ -70,13 +70,13 @@ export function MyTabs() {
           name="NewsNavigation"
           component={NewsNavigation}
           options={tabOptions('News', 'News_Fill')}
-          listeners={openTab({ screen: 'NewsNavigation', params: { screen: 'CurrentAffairs', pop: true } })}
+          listeners={openTab(() => ({ screen: 'NewsNavigation', params: { screen: 'CurrentAffairs', pop: true } }))}
         />
         <Screen
           name="HomeNavigation"
           component={HomeNavigation}
           options={tabOptions('Community', 'Community_Fill')}
-          listeners={openTab({ screen: 'HomeNavigation', params: { screen: 'Home', pop: true } })}
+          listeners={openTab(() => ({ screen: 'HomeNavigation', params: { screen: 'Home', pop: true } }))}
         />
         <Screen
           name="Account"
@@ -84,7 +84,7 @@ export function MyTabs() {
           options={tabOptions(t('account'), 'Account_Fill')}
           listeners={
             signedIn
-              ? openTab({ screen: 'Account', params: { screen: 'Profile', pop: true } })
+              ? openTab(() => ({ screen: 'Account', params: { screen: 'Profile', pop: true } }))
               : onPress(() => navigation.navigate('entry'))
           }
         />

@@ -59,3 +59,14 @@ test.each([
   const account = previousUser && expect.objectContaining(previousUser);
   expect(await stored()).toEqual(['demo-web-store-token', REFRESH_TOKEN, expect.objectContaining(user), account]);
 });
+
+test('a profile that comes after the next sign-in changes nothing of it', async () => {
+  let profile = async () => {};
+  const { route } = await signIn('helena@riverbend.example', ({ hold }) => {
+    profile = hold('/individual/get-by-customurl');
+  });
+  await auth_service.setSessionData({ userId: 'institute', type: 'INSTITUTE' }, 'refresh');
+  await profile();
+  expect(await stored()).toEqual([null, 'refresh', { userId: 'institute', type: 'INSTITUTE' }, null]);
+  expect(route().name).toBe('Login');
+});

@@ -29,9 +29,8 @@ export function OthersHint() {
           accessibilityLabel="Close"
           onPress={close}
           style={StyleSheet.absoluteFill}
-        >
-          <Text style={[styles.text, { top }]}>{TEXT}</Text>
-        </Pressable>
+        />
+        <Text style={[styles.text, { top }]}>{TEXT}</Text>
       </Overlay>
     </>
   );
@@ -47,6 +46,7 @@ const styles = StyleSheet.create({
     fontFamily: fonts.semibold,
     fontSize: size.description,
     padding: 10,
+    pointerEvents: 'none',
     position: 'absolute',
     right: 24,
   },

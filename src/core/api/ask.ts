@@ -34,9 +34,9 @@ export function ask<Arguments extends unknown[]>(
   isAccepted?: (reply: AnyReply) => boolean,
 ) {
   return async (...values: Arguments) => {
-    const { method = 'GET', url, body, credentials } = requestOf(...values);
+    const { method = 'GET', url, body, credentials, timeLimit } = requestOf(...values);
     const response = await client
-      .request({ method, url, data: body, withCredentials: credentials })
+      .request({ method, url, data: body, withCredentials: credentials, timeout: timeLimit })
       .catch((problem: unknown) => {
         console.warn('Request failed:', describeFailure(problem));
         throw new Refusal(reasonOf(problem));

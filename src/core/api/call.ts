@@ -8,6 +8,8 @@ export type ServiceRequest = {
   body?: unknown;
   /** Sends and accepts cookies. */
   credentials?: boolean;
+  /** In milliseconds, where the usual time is too long. */
+  timeLimit?: number;
 };
 
 type CallRules = {
@@ -28,10 +30,10 @@ export function call<Arguments extends unknown[], Reply>(
   { unanswered = 'nothing', keepErrors = false, acceptedOnly = false }: CallRules = {},
 ) {
   return async (...values: Arguments): Promise<Reply | null | undefined> => {
-    const { method = 'GET', url, body, credentials } = requestOf(...values);
+    const { method = 'GET', url, body, credentials, timeLimit } = requestOf(...values);
     let response: AxiosResponse | null | undefined;
     try {
-      response = await client.request({ method, url, data: body, withCredentials: credentials });
+      response = await client.request({ method, url, data: body, withCredentials: credentials, timeout: timeLimit });
       if (response) return response.data?.error && !keepErrors ? null : response.data;
     } catch (problem) {
       console.warn('Request failed:', describeFailure(problem));

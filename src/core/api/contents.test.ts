@@ -1,4 +1,4 @@
-import { contentsOf, readList } from './contents';
+import { contentsOf, readList, readPlainList } from './contents';
 import { Refusal } from './refusal';
 
 type Entry = { id?: string; name?: string };
@@ -10,6 +10,14 @@ test.each([
   ['nothing', null, []],
 ])('a list comes in without %s', (_, contents, expected) => {
   expect(read(contents)).toStrictEqual(expected);
+});
+
+test('a field that cannot be drawn costs the field, or the entry where it is the id', () => {
+  const contents = [
+    { id: '1', name: { en: 'Otters' } },
+    { id: {}, name: 'Otters' },
+  ];
+  expect(readPlainList<Entry>(contents, ({ id }) => id)).toStrictEqual([{ id: '1' }]);
 });
 
 test('contents of another kind are a failed load', () => {

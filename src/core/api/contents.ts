@@ -23,27 +23,38 @@ export function contentsOf(
   return reply.body ?? reply.data ?? null;
 }
 
-/** An entry without the fields that are null, so that what is missing is missing in one way. */
-function withoutNulls<Item extends object>(item: Item): Item {
+const isPresent = (value: unknown): boolean => value !== null;
+const isPlain = (value: unknown) => typeof value !== 'object';
+
+function withFields<Item extends object>(item: Item, isKept: (value: unknown) => boolean): Item {
   const fields = Object.entries(item);
-  return fields.some(([, value]) => value === null)
-    ? (Object.fromEntries(fields.filter(([, value]) => value !== null)) as Item)
-    : item;
+  return fields.every(([, value]) => isKept(value))
+    ? item
+    : (Object.fromEntries(fields.filter(([, value]) => isKept(value))) as Item);
 }
 
 /**
  * The entries of a list that the app can show: records that have what `idOf` reads of them, mostly an id.
  * Every list from a reply or from the stored copy comes in here. Nothing is an empty list; any other contents throw.
+ * Fields that are null are left out, so that what is missing is missing in one way.
  * Lists inside an entry are for the caller's own reader: see `readProfile`.
  */
-export function readList<Item extends object>(contents: unknown, idOf: (item: Partial<Item>) => unknown): Item[] {
+export function readList<Item extends object>(
+  contents: unknown,
+  idOf: (item: Partial<Item>) => unknown,
+  isKept = isPresent,
+): Item[] {
   if (contents === null || contents === undefined) return [];
   if (!Array.isArray(contents)) throw new Error('Not a list');
   return contents
     .filter(isRecord)
-    .map((entry) => withoutNulls(entry as Item))
+    .map((entry) => withFields(entry as Item, isKept))
     .filter(idOf);
 }
+
+/** The same for entries of texts, numbers and truths only: whatever else stands in a field cannot be drawn, and is left out. */
+export const readPlainList = <Item extends object>(contents: unknown, idOf: (item: Partial<Item>) => unknown) =>
+  readList(contents, idOf, isPlain);
 
 /** The same for a list of plain texts. */
 export function readTexts(contents: unknown): string[] {

@@ -4,7 +4,7 @@ import { Apis } from '@/core/api/endpoints';
 import { queryClient } from '@/core/api/queryClient';
 import { updateTopics } from '@/core/push/topics';
 import { sessionStore } from './sessionStore';
-import { forgetAccount, startSession } from './startSession';
+import { forgetAccount, isAuthenticated, startSession } from './startSession';
 
 export * from './identity';
 export * from './readers';
@@ -13,6 +13,7 @@ export type { UserDetails } from './records';
 /** Reads and writes the signed-in session. */
 export const auth_service = {
   ...sessionStore,
+  isAuthenticated,
   setSessionData: startSession,
   async clearData() {
     await sessionStore.clearData();

@@ -1,15 +1,19 @@
 import type { Identity } from './identity';
 import type { UserDetails } from './records';
 import { sessionStore } from './sessionStore';
+import { isAuthenticated } from './startSession';
 
 /** Whoever holds the device, as a screen of the news finds them. */
 export type Session = Identity & { signedIn: boolean };
 
 export async function readSession(): Promise<Session> {
-  const user = await sessionStore.getUserDetails();
-  // Also removes what an ended session has left.
-  const signedIn = await sessionStore.isAuthenticated();
-  return { user, signedIn, previousUser: await sessionStore.getPreviousUserDetails() };
+  // First, since it removes what an ended session has left.
+  const signedIn = await isAuthenticated();
+  return {
+    user: await sessionStore.getUserDetails(),
+    signedIn,
+    previousUser: await sessionStore.getPreviousUserDetails(),
+  };
 }
 
 /** Who acts, of all that the session knows. */

@@ -27,6 +27,11 @@ test('a refresh token without a user is no session, and is kept', async () => {
   expect(await sessionStore.getRefreshToken()).toBe('refresh');
 });
 
+test('a damaged record counts as none', async () => {
+  await storage.setItem('previousUserData', '{"userId":');
+  expect(await sessionStore.getPreviousUserDetails()).toBeNull();
+});
+
 test('the end of a session keeps what is not its own', async () => {
   await sessionStore.setSessionData(user, 'refresh');
   await sessionStore.keepAccessToken('access', 'refresh');

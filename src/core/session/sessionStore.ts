@@ -12,9 +12,14 @@ function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
   return turn;
 }
 
+/** Nothing where the text is damaged, which no later reading would mend. */
 async function readRecord(key: string): Promise<UserDetails | null> {
   const text = await storage.getItem(key);
-  return text === null ? null : JSON.parse(text);
+  try {
+    return text === null ? null : JSON.parse(text);
+  } catch {
+    return null;
+  }
 }
 
 async function removeSession() {

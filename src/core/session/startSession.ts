@@ -6,7 +6,7 @@ import { storage } from '@/device/storage';
 import type { UserDetails } from './records';
 import { sessionStore } from './sessionStore';
 
-const LAST_ACCOUNT_KEY = 'lastAccountId';
+export const LAST_ACCOUNT_KEY = 'lastAccountId';
 
 async function keepAccount(accountId: string) {
   if ((await storage.getItem(LAST_ACCOUNT_KEY)) === accountId) return;
@@ -16,11 +16,18 @@ async function keepAccount(accountId: string) {
   await storage.setItem(LAST_ACCOUNT_KEY, accountId);
 }
 
-/** Signs a user in. What the store keeps of another account's own data is dropped first. */
+/** Signs a user in. What the store keeps of another account's own data is dropped. */
 export async function startSession(user: UserDetails, refreshToken: string) {
-  await keepAccount(user.userId ?? user.id ?? '');
   await sessionStore.setSessionData(user, refreshToken);
+  await keepAccount(user.userId ?? user.id ?? '');
 }
 
 /** Drops what the store keeps of the last account's own data: whoever holds the device next must not see it. */
 export const forgetAccount = () => keepAccount('');
+
+/** Whether somebody is signed in. What is left of a session that has lost its tokens is removed. */
+export async function isAuthenticated() {
+  const signedIn = await sessionStore.isAuthenticated();
+  if (!signedIn) await forgetAccount();
+  return signedIn;
+}

@@ -1,4 +1,4 @@
-import { isRecord, readList } from '@/core/api/contents';
+import { isRecord, readList, readPlainList } from '@/core/api/contents';
 import type { UserKind } from '@/core/constants';
 
 /** An article as the recommendation service sends it. */
@@ -31,7 +31,7 @@ export type NewsArticle = {
 /** Saved articles come with their id under another name. */
 export const articleId = ({ _id, articleId }: NewsArticle) => _id ?? articleId;
 
-export const readArticles = (contents: unknown) => readList<NewsArticle>(contents, articleId);
+export const readArticles = (contents: unknown) => readPlainList<NewsArticle>(contents, articleId);
 
 export type Publication = {
   title: string;
@@ -41,7 +41,7 @@ export type Publication = {
   userPublication?: boolean;
 };
 
-export const readPublications = (contents: unknown) => readList<Publication>(contents, ({ title }) => title);
+export const readPublications = (contents: unknown) => readPlainList<Publication>(contents, ({ title }) => title);
 
 /** An article of the daily quiz. */
 export type QuizCard = NewsArticle & {
@@ -105,7 +105,8 @@ export function readProfile(contents: unknown): CustomUrlProfile | null {
   if (!isRecord(contents)) return null;
   const profile: CustomUrlProfile = { ...contents };
   for (const name of ['instituteAdminList', 'facultyList', 'studentList'] as const) {
-    if (Array.isArray(profile[name])) profile[name] = readList<LinkedProfile>(profile[name], () => true);
+    if (Array.isArray(profile[name]))
+      profile[name] = readList<LinkedProfile>(profile[name], ({ id, userId, customUrl }) => id ?? userId ?? customUrl);
   }
   return profile;
 }

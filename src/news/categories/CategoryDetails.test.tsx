@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { press } from '@/testing/actions';
+import { passTime, press } from '@/testing/actions';
 import type { Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
 import { postFilterData } from '../api';
@@ -36,6 +36,20 @@ test('a category is loaded by all publishers where the saved ones are not to be 
     misbehave('/recommend/recommended/publication-category/', { status: 500 }),
   );
   expect(shown()).toEqual(['Green Compass', 'Young Observer']);
+  expect(asked()).toEqual(['']);
+});
+
+test('who waits long for the saved publishers gets the news of all, and keeps them when the saved ones fail', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  jest.useFakeTimers();
+  let publishers = async () => {};
+  const { asked } = await open(({ hold, misbehave }) => {
+    misbehave('/recommend/recommended/publication-category/', { status: 500 });
+    publishers = hold('/recommend/recommended/publication-category/');
+  });
+  expect(asked()).toEqual([]);
+  await passTime(3000);
+  await publishers();
   expect(asked()).toEqual(['']);
 });
 

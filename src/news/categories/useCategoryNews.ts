@@ -15,12 +15,12 @@ export function useCategoryNews(category: string, userId: string | null) {
   const publishers = useFilterOptions('publication', userId);
   const { data: options, failed: withoutOptions } = publishers;
   const ticks = useTicks(options);
-  const [asked, setAsked] = useState<string[]>();
+  const [asked, setAsked] = useState<string>();
 
   const show = useCallback(
-    (titles: string[]) => {
+    (titles: string) => {
       dispatch(setSelectedCategory(category));
-      dispatch(fetchCategoryNews({ userId, category, publishers: titles.join(',') }));
+      dispatch(fetchCategoryNews({ userId, category, publishers: titles }));
       setAsked(titles);
     },
     [category, userId, dispatch],
@@ -28,9 +28,10 @@ export function useCategoryNews(category: string, userId: string | null) {
 
   // Who waits long for the saved publishers gets the news of all, until they are known.
   const late = useLasting(!options && !withoutOptions, 3000);
+  const saved = options || withoutOptions || late ? chosenTitles(options ?? []).join() : undefined;
   const load = useCallback(() => {
-    if (options || withoutOptions || late) show(chosenTitles(options ?? []));
-  }, [options, withoutOptions, late, show]);
+    if (saved !== undefined) show(saved);
+  }, [saved, show]);
 
   useFocusEffect(ticks.reset);
   useFocusEffect(load);
@@ -39,12 +40,12 @@ export function useCategoryNews(category: string, userId: string | null) {
     articles: selectedCategory === category ? articles : [],
     loading: !asked || loading,
     failed: error !== null,
-    reload: () => show(asked ?? []),
+    reload: () => show(asked ?? ''),
     publishers,
     ticks,
     narrow(titles: string[]) {
       dispatch(removeCategoryNews());
-      show(titles);
+      show(titles.join());
     },
   };
 }

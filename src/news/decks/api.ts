@@ -23,7 +23,10 @@ export const getDeckEligibilty = call<
 export const getDeckList = ask(
   () => ({ url: Apis.GetDeckCards }),
   (contents) =>
-    readList<Deck>(contents, ({ name }) => name).map(({ name, Images }) => ({ name, Images: readTexts(Images) })),
+    readList<Deck>(contents, ({ name }) => name).map(({ name, Images }) => ({
+      name,
+      Images: Array.isArray(Images) ? readTexts(Images) : [],
+    })),
 );
 
 /** The articles are the same for everybody. */

@@ -7,7 +7,11 @@ import { Amico } from './Amico';
 const Stack = createNativeStackNavigator();
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-test.each([true, false])('the invitation to the decks is answered once (pressed: %s)', async (pressed) => {
+test.each([
+  ['pressed', () => fireEvent.press(screen.getByRole('button', { name: 'Tap to view your decks' })), true],
+  ['left alone', () => {}, false],
+  ['on show when the reader leaves', () => screen.rerender(<Text>Elsewhere</Text>), false],
+])('an invitation to the decks that is %s is reported once', async (_, leave, opensDecks) => {
   jest.useFakeTimers();
   const callDeckEligibilty = jest.fn();
   render(
@@ -19,12 +23,12 @@ test.each([true, false])('the invitation to the decks is answered once (pressed:
     </NavigationContainer>,
   );
   await wait(1000);
-  const invitation = screen.getByRole('button', { name: 'Tap to view your decks' });
-  if (pressed) fireEvent.press(invitation);
+  expect(screen.getByText('Tap to view your decks')).toBeOnTheScreen();
+  leave();
   await wait(5000);
 
   expect(screen.queryByText('Tap to view your decks')).toBeNull();
-  expect(screen.queryByText('The decks') !== null).toBe(pressed);
+  expect(screen.queryByText('The decks') !== null).toBe(opensDecks);
   expect(callDeckEligibilty).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });

@@ -11,7 +11,7 @@ const DELAY = 1000;
 const TIME_ON_SHOW = 5000;
 
 type AmicoProps = {
-  /** Tells the deck service that the invitation was answered or ran out; called once. */
+  /** Tells the deck service that the invitation has been on show; called once, when it goes. */
   callDeckEligibilty: () => void;
 };
 
@@ -25,31 +25,32 @@ export function Amico({ callDeckEligibilty }: AmicoProps) {
     return () => clearTimeout(timer);
   }, []);
 
-  const hide = () => {
-    setShown(false);
-    callDeckEligibilty();
-  };
+  const hide = () => setShown(false);
   const openDecks = () => {
     hide();
     navigation.navigate('Decks');
   };
 
-  return shown && <Invitation onHide={hide} onOpen={openDecks} />;
+  return shown && <Invitation onHide={hide} onOpen={openDecks} onGone={callDeckEligibilty} />;
 }
 
-function Invitation({ onHide, onOpen }: { onHide: () => void; onOpen: () => void }) {
+type InvitationProps = { onHide: () => void; onOpen: () => void; onGone: () => void };
+
+function Invitation({ onHide, onOpen, onGone }: InvitationProps) {
   const [room, setRoom] = useState({ width: 0, height: 0 });
   const transform = useWandering(room);
   const button = useRef<View>(null);
-  const hide = useRef(onHide);
-  hide.current = onHide;
+  const latest = useRef({ onHide, onGone });
+  latest.current = { onHide, onGone };
 
   useEffect(() => {
-    const timer = setTimeout(() => hide.current(), TIME_ON_SHOW);
-    const releaseBackKey = handleBackKey(() => hide.current());
+    const timer = setTimeout(() => latest.current.onHide(), TIME_ON_SHOW);
+    const releaseBackKey = handleBackKey(() => latest.current.onHide());
     return () => {
       clearTimeout(timer);
       releaseBackKey();
+      // Also when the reader has left the screen meanwhile.
+      latest.current.onGone();
     };
   }, []);
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Notice } from '@/ui/Notice';
 import { SkeletonList } from '@/ui/SkeletonList';
 import { CardRow, rowSpace } from './CardRow';
@@ -19,9 +19,23 @@ type LoadedRowProps = {
 export function LoadedRow({ children, loading, placeholder, failure, onRetry }: LoadedRowProps) {
   if (children.length > 0) return <CardRow>{children}</CardRow>;
   if (loading) return <SkeletonList card={placeholder} style={styles.placeholders} />;
-  return failure && <Notice text={failure} onRetry={onRetry} />;
+  if (!failure) return null;
+  return (
+    <View style={styles.failed}>
+      <View aria-hidden style={styles.room}>
+        {placeholder}
+      </View>
+      <View style={styles.notice}>
+        <Notice text={failure} onRetry={onRetry} />
+      </View>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
   placeholders: { ...rowSpace, flexDirection: 'row' },
+  // As high as the cards, so that the rows below keep their place.
+  failed: { ...rowSpace, flexDirection: 'row' },
+  room: { overflow: 'hidden', width: 0 },
+  notice: { flex: 1, justifyContent: 'center' },
 });

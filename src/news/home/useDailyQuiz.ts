@@ -39,8 +39,10 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
 
   /** Gives whether there is a quiz. */
   const play = async (changeUser: boolean) => {
+    const session = auth_service.getSessionNumber();
     const userId = (await getuserId()) || (await getUniqueId());
     const quiz = await fetchTodaysQuiz(userId);
+    if (session !== auth_service.getSessionNumber()) return false;
     dispatch(quizSessionFetched(quiz));
     if (quiz) navigation.navigate('QuizNews', { newsItemId: '', switchNew: false, changeUser });
     else showAlert('', NOT_LOADED);
@@ -62,15 +64,19 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
   const playAs = ({ customUrl }: LinkedInstituteProfile) => {
     setChooserVisible(false);
     return run(async () => {
+      const session = auth_service.getSessionNumber();
+      const isOver = () => session !== auth_service.getSessionNumber();
       const [account, previousUser, sessionId] = await Promise.all([
         auth_service.getUserDetails(),
         auth_service.getPreviousUserDetails(),
         auth_service.getSessionId(),
       ]);
       const reply = await getStudentDataByCustomUrl(customUrl);
+      if (isOver()) return;
       if (!account || reply?.statusCode !== 200 || !reply.body) throw new Error('No such student');
 
       const restore = async () => {
+        if (isOver()) return;
         await auth_service.updateUserData(account);
         if (previousUser) await auth_service.setPreviousUserData(previousUser);
         else await auth_service.removePreviousUserData();
