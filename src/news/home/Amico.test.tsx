@@ -10,7 +10,7 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 test.each([
   ['pressed', () => fireEvent.press(screen.getByRole('button', { name: 'Tap to view your decks' })), true],
   ['left alone', () => {}, false],
-  ['on show when the reader leaves', () => screen.rerender(<Text>Elsewhere</Text>), false],
+  ['on show when the reader leaves', () => screen.unmount(), false],
 ])('an invitation to the decks that is %s is reported once', async (_, leave, opensDecks) => {
   jest.useFakeTimers();
   const callDeckEligibilty = jest.fn();
@@ -27,8 +27,8 @@ test.each([
   leave();
   await wait(5000);
 
-  expect(screen.queryByText('Tap to view your decks')).toBeNull();
-  expect(screen.queryByText('The decks') !== null).toBe(opensDecks);
+  const texts = screen.toJSON() ? screen.queryAllByText(/decks/).map(({ props }) => props.children) : [];
+  expect(texts).toEqual(opensDecks ? ['The decks'] : []);
   expect(callDeckEligibilty).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
