@@ -32,11 +32,13 @@ test('a category is loaded once, by the saved publishers', async () => {
 
 test('a category is loaded by all publishers where the saved ones are not to be had', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
-  const { asked } = await open(({ misbehave }) =>
-    misbehave('/recommend/recommended/publication-category/', { status: 500 }),
-  );
+  const { asked } = await open(({ misbehave }) => {
+    misbehave('/recommend/recommended/publication-category/', { status: 500 });
+    misbehave(NEWS, { status: 500 }, 1);
+  });
+  await press('Try again');
   expect(shown()).toEqual(['Green Compass', 'Young Observer']);
-  expect(asked()).toEqual(['']);
+  expect(asked()).toEqual(['', '']);
 });
 
 test('who waits long for the saved publishers gets the news of all, and keeps them when the saved ones fail', async () => {

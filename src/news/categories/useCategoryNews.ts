@@ -38,7 +38,7 @@ export function useCategoryNews(category: string, userId: string | null) {
 
   return {
     articles: selectedCategory === category ? articles : [],
-    loading: !asked || loading,
+    loading: asked === undefined || loading,
     failed: error !== null,
     reload: () => show(asked ?? ''),
     publishers,
