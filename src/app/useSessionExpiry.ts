@@ -3,7 +3,6 @@ import { resetToLanding } from '@/core/navigation/navigationRef';
 import { auth_service } from '@/core/session';
 import { sessionExpiry } from '@/core/session/sessionExpiry';
 import { LAST_ACCOUNT_KEY } from '@/core/session/startSession';
-
 import { onChangedElsewhere } from '@/device/otherTabs';
 import { reloadApp } from '@/device/reloadApp';
 

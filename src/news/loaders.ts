@@ -1,7 +1,7 @@
 import { ask } from '@/core/api/ask';
-import type { ServiceRequest } from '@/core/api/call';
 import { readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
+import type { ServiceRequest } from '@/core/api/sendRequest';
 import {
   fetchCategoryNewsFailure,
   fetchCategoryNewsRequest,

@@ -1,10 +1,9 @@
 import { isAxiosError } from 'axios';
-import type { ServiceRequest } from './call';
-import { client } from './client';
 import { contentsOf, isRecord } from './contents';
 import { describeFailure } from './describeFailure';
 import type { AnyReply } from './records';
 import { Refusal } from './refusal';
+import { type ServiceRequest, sendRequest } from './sendRequest';
 
 /** What the backend says of a request that it turned down. */
 function reasonOf(problem: unknown) {
@@ -34,13 +33,10 @@ export function ask<Arguments extends unknown[]>(
   isAccepted?: (reply: AnyReply) => boolean,
 ) {
   return async (...values: Arguments) => {
-    const { method = 'GET', url, body, credentials, timeLimit } = requestOf(...values);
-    const response = await client
-      .request({ method, url, data: body, withCredentials: credentials, timeout: timeLimit })
-      .catch((problem: unknown) => {
-        console.warn('Request failed:', describeFailure(problem));
-        throw new Refusal(reasonOf(problem));
-      });
+    const response = await sendRequest(requestOf(...values)).catch((problem: unknown) => {
+      console.warn('Request failed:', describeFailure(problem));
+      throw new Refusal(reasonOf(problem));
+    });
     return read(contentsOf(response?.data, isAccepted));
   };
 }

@@ -1,16 +1,6 @@
 import type { AxiosResponse } from 'axios';
-import { client } from './client';
 import { describeFailure } from './describeFailure';
-
-export type ServiceRequest = {
-  method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
-  url: string;
-  body?: unknown;
-  /** Sends and accepts cookies. */
-  credentials?: boolean;
-  /** In milliseconds, where the usual time is too long. */
-  timeLimit?: number;
-};
+import { type ServiceRequest, sendRequest } from './sendRequest';
 
 type CallRules = {
   /** What the caller gets when no reply came at all: nothing, null, or the failure itself. */
@@ -30,10 +20,9 @@ export function call<Arguments extends unknown[], Reply>(
   { unanswered = 'nothing', keepErrors = false, acceptedOnly = false }: CallRules = {},
 ) {
   return async (...values: Arguments): Promise<Reply | null | undefined> => {
-    const { method = 'GET', url, body, credentials, timeLimit } = requestOf(...values);
     let response: AxiosResponse | null | undefined;
     try {
-      response = await client.request({ method, url, data: body, withCredentials: credentials, timeout: timeLimit });
+      response = await sendRequest(requestOf(...values));
       if (response) return response.data?.error && !keepErrors ? null : response.data;
     } catch (problem) {
       console.warn('Request failed:', describeFailure(problem));

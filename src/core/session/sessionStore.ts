@@ -1,16 +1,11 @@
 import { secureStorage } from '@/device/secureStorage';
 import { storage } from '@/device/storage';
+import { createQueue } from './createQueue';
 import type { UserDetails } from './records';
 
 let sessionNumber = 0;
-let lastTurn: Promise<unknown> = Promise.resolve();
-
-/** Runs one task after the other, so that nobody reads a session that is half written or half removed. */
-function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {
-  const turn = lastTurn.then(task);
-  lastTurn = turn.catch(() => undefined);
-  return turn;
-}
+/** Nobody reads a session that is half written or half removed. */
+const inTurn = createQueue();
 
 /** Nothing where the text is damaged, which no later reading would mend. */
 async function readRecord(key: string): Promise<UserDetails | null> {

@@ -3,6 +3,7 @@ import { store } from '@/core/store';
 import { dropRunningLoads } from '@/core/store/createLoader';
 import { accountChanged } from '@/core/store/resets';
 import { storage } from '@/device/storage';
+import { createQueue } from './createQueue';
 import type { UserDetails } from './records';
 import { sessionStore } from './sessionStore';
 
@@ -16,18 +17,23 @@ async function keepAccount(accountId: string) {
   await storage.setItem(LAST_ACCOUNT_KEY, accountId);
 }
 
+/** Apart from the session's own, which the tasks below wait for: a sign-in and a clean-up never mix. */
+const inTurn = createQueue();
+
 /** Signs a user in. What the store keeps of another account's own data is dropped. */
-export async function startSession(user: UserDetails, refreshToken: string) {
-  await sessionStore.setSessionData(user, refreshToken);
-  await keepAccount(user.userId ?? user.id ?? '');
-}
+export const startSession = (user: UserDetails, refreshToken: string) =>
+  inTurn(async () => {
+    await sessionStore.setSessionData(user, refreshToken);
+    await keepAccount(user.userId ?? user.id ?? '');
+  });
 
 /** Drops what the store keeps of the last account's own data: whoever holds the device next must not see it. */
-export const forgetAccount = () => keepAccount('');
+export const forgetAccount = () => inTurn(() => keepAccount(''));
 
 /** Whether somebody is signed in. What is left of a session that has lost its tokens is removed. */
-export async function isAuthenticated() {
-  const signedIn = await sessionStore.isAuthenticated();
-  if (!signedIn) await forgetAccount();
-  return signedIn;
-}
+export const isAuthenticated = () =>
+  inTurn(async () => {
+    const signedIn = await sessionStore.isAuthenticated();
+    if (!signedIn) await keepAccount('');
+    return signedIn;
+  });

@@ -1,22 +1,18 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
+import { useOverflow } from '@/ui/useOverflow';
 import type { AudioTrack } from './audioTracks';
 
 /** What is being read aloud. It scrolls where there is no room for it, also by keyboard. */
 export function SpokenArticle({ track }: { track: AudioTrack }) {
-  const [height, setHeight] = useState(0);
-  const [length, setLength] = useState(0);
-  const scrolls = height > 0 && length > height + 1;
+  const { props } = useOverflow();
 
   return (
     <ScrollView
       role="region"
       aria-label="Article"
-      tabIndex={scrolls ? 0 : -1}
-      onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
-      onContentSizeChange={(_, contentHeight) => setLength(contentHeight)}
+      {...props}
       style={styles.article}
       contentContainerStyle={styles.content}
     >

@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
+import { useOverflow } from '@/ui/useOverflow';
 
 type SummaryProps = {
   text: string | undefined;
@@ -10,9 +10,7 @@ type SummaryProps = {
 
 /** An article's summary, which scrolls within the room that the card has left. */
 export function Summary({ text, onScrollTouched }: SummaryProps) {
-  const [height, setHeight] = useState(0);
-  const [length, setLength] = useState(0);
-  const scrolls = height > 0 && length > height + 1;
+  const { scrolls, props } = useOverflow();
 
   // These keys swipe the deck, but have to move a long text first.
   const keepArrows = {
@@ -32,11 +30,9 @@ export function Summary({ text, onScrollTouched }: SummaryProps) {
     >
       <ScrollView
         {...keepArrows}
-        tabIndex={scrolls ? 0 : -1}
         scrollEnabled={scrolls}
         persistentScrollbar
-        onLayout={({ nativeEvent: { layout } }) => setHeight(layout.height)}
-        onContentSizeChange={(_, contentHeight) => setLength(contentHeight)}
+        {...props}
         style={leavesSidewaysSwipes}
         contentContainerStyle={styles.content}
       >

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { userDataCommunicator } from '@/core/events';
 import { auth_service, newsReader, newsReaderId, type Session } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
@@ -17,24 +17,21 @@ export function useNewsHome() {
   /** Whether every row's list has been asked for. */
   const [asked, setAsked] = useState(false);
 
-  const load = useCallback(
-    async (visitor: Session) => {
-      const { user, previousUser } = visitor;
-      const signIn = auth_service.getSessionNumber();
-      const userId = newsReaderId(visitor);
-      userDataCommunicator.emit('user', { data: user?.type === 'INDIVIDUAL' ? user : previousUser });
-      // What is on show first. The lists are long.
-      dispatch(publicationData(userId));
-      await Promise.race([dispatch(latestdData(userId)), pause(HEAD_START)]);
-      if (signIn !== auth_service.getSessionNumber()) return;
-      const rest = [dispatch(recentData(userId))];
-      if (userId) rest.push(dispatch(fetchRecomendedData(userId)));
-      setAsked(true);
-      await Promise.all(rest);
-      if (userId) dispatch(featuredData(userId));
-    },
-    [dispatch],
-  );
+  const load = async (visitor: Session) => {
+    const { user, previousUser } = visitor;
+    const signIn = auth_service.getSessionNumber();
+    const userId = newsReaderId(visitor);
+    userDataCommunicator.emit('user', { data: user?.type === 'INDIVIDUAL' ? user : previousUser });
+    // What is on show first. The lists are long.
+    dispatch(publicationData(userId));
+    await Promise.race([dispatch(latestdData(userId)), pause(HEAD_START)]);
+    if (signIn !== auth_service.getSessionNumber()) return;
+    const rest = [dispatch(recentData(userId))];
+    if (userId) rest.push(dispatch(fetchRecomendedData(userId)));
+    setAsked(true);
+    await Promise.all(rest);
+    if (userId) dispatch(featuredData(userId));
+  };
 
   const session = useSession(load);
   const categories = useFilterOptions('category', session && newsReaderId(session));

@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { readerId, type Session } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -11,22 +11,15 @@ export function useArticleList(name: ArticleListName, { once = false } = {}) {
   const { data, loading, error } = useAppSelector((state) => state[slice]);
   const loaded = useRef(false);
 
-  const ask = useCallback(
-    (visitor: Session) => {
-      const userId = readerId(readerOf(visitor)) ?? null;
-      if (userId || forVisitors) dispatch(load(userId));
-    },
-    [readerOf, forVisitors, load, dispatch],
-  );
-  const askAtVisit = useCallback(
-    (visitor: Session) => {
-      if (once && loaded.current) return;
-      loaded.current = true;
-      ask(visitor);
-    },
-    [once, ask],
-  );
-  const session = useSession(askAtVisit);
+  const ask = (visitor: Session) => {
+    const userId = readerId(readerOf(visitor)) ?? null;
+    if (userId || forVisitors) dispatch(load(userId));
+  };
+  const session = useSession((visitor) => {
+    if (once && loaded.current) return;
+    loaded.current = true;
+    ask(visitor);
+  });
 
   return {
     articles: data,

@@ -1,4 +1,3 @@
-import { useCallback } from 'react';
 import { articleReader, readerId, type Session } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -10,15 +9,12 @@ export function useSavedItems() {
   const { data: articles, loading, error } = useAppSelector((state) => state.saveItem);
   const publishers = useAppSelector((state) => state.savePublisher.data);
 
-  const load = useCallback(
-    (visitor: Session) => {
-      const userId = readerId(articleReader(visitor));
-      if (!userId) return;
-      dispatch(savedItemData(userId));
-      dispatch(savedPublicationData(userId));
-    },
-    [dispatch],
-  );
+  const load = (visitor: Session) => {
+    const userId = readerId(articleReader(visitor));
+    if (!userId) return;
+    dispatch(savedItemData(userId));
+    dispatch(savedPublicationData(userId));
+  };
   const session = useSession(load);
 
   return {
