@@ -6,11 +6,13 @@ import { addAccounts } from './accounts';
 import { addApp } from './app';
 import { addAudio } from './audio';
 import { createCodes, type Message } from './codes';
+import { addFiles, createFiles } from './files';
 import { addInstitutes } from './institutes';
 import { addNews } from './news';
 import { addPages } from './pages';
 import { addPasswords } from './passwords';
 import { People } from './people';
+import { addProfilePages } from './profilePages';
 import { addPublicForms, type Form } from './publicForms';
 import { addRegistrations } from './registrations';
 import { encrypt, errorReply, refuse } from './replies';
@@ -60,6 +62,7 @@ export function createBackend({
   const sessions = createSessions(accessTokenSeconds);
   const people = new People();
   const codes = createCodes(onMessage);
+  const files = createFiles();
   /** The enquiries and other public forms that came in. */
   const forms: Form[] = [];
   const requests: ReceivedRequest[] = [];
@@ -116,7 +119,10 @@ export function createBackend({
     requests.push({ method, path, query: context.req.query(), body: sent, status: context.res.status });
     if (!context.res.headers.get('content-type')?.startsWith('application/json')) return;
     // Sounds, pictures and pages are found under whatever address the backend was asked at.
-    const text = (await context.res.text()).replace(/"(?=\/(audio|images|website)\/)/g, `"${new URL(url).origin}`);
+    const text = (await context.res.text()).replace(
+      /"(?=\/(audio|files|images|website)\/)/g,
+      `"${new URL(url).origin}`,
+    );
     const body = encrypted && !neverEncrypted.includes(path) ? JSON.stringify(encrypt(text)) : text;
     context.res = new Response(body, context.res);
   });
@@ -141,6 +147,8 @@ export function createBackend({
   addInstitutes(app, sessions);
   addNews(app);
   addAudio(app);
+  addFiles(app, files, sessions);
+  addProfilePages(app, people, codes, files, sessions);
   addPages(app);
   app.get('/images/*', serveStatic({ root: __dirname }));
 

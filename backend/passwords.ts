@@ -11,15 +11,16 @@ const sendPaths: Record<string, Purpose> = {
   '/otp/individual_password_change_otp_send': 'INDIVIDUAL',
 };
 
-const resendPaths: Record<string, Purpose> = {
-  '/otp/password_change_otp_re_send': 'INSTITUTE',
-  '/otp/student_password_change_otp_re_send': 'CANDIDATE',
-  '/otp/individual_password_change_otp_re_send': 'INDIVIDUAL',
-  '/otp/individual_signup_otp_resend': 'SIGN_UP',
+const resendPaths: Record<string, Purpose[]> = {
+  '/otp/password_change_otp_re_send': ['INSTITUTE'],
+  '/otp/student_password_change_otp_re_send': ['CANDIDATE'],
+  '/otp/individual_password_change_otp_re_send': ['INDIVIDUAL', 'CONTACT'],
+  '/otp/individual_signup_otp_resend': ['SIGN_UP'],
+  '/otp/institute_phone_number_verify_otp_re_send': ['CONTACT'],
 };
 
 const verifyPaths: Record<string, Purpose[]> = {
-  '/otp/verify': ['INSTITUTE', 'CANDIDATE'],
+  '/otp/verify': ['INSTITUTE', 'CANDIDATE', 'CONTACT'],
   '/otp/individual/signup': ['INDIVIDUAL', 'SIGN_UP'],
 };
 
@@ -31,7 +32,7 @@ const changePaths: Record<string, Purpose> = {
 /** One-time codes, and the new passwords they lead to. */
 export function addPasswords(app: Hono, people: People, codes: Codes) {
   // The institute's screens read the transaction from a record.
-  const bodyOf = (transactionId: string, purpose: Purpose) =>
+  const bodyOf = (transactionId: string, purpose?: Purpose) =>
     purpose === 'INSTITUTE' ? { transactionId } : transactionId;
 
   for (const [path, purpose] of Object.entries(sendPaths)) {
@@ -42,10 +43,10 @@ export function addPasswords(app: Hono, people: People, codes: Codes) {
     });
   }
 
-  for (const [path, purpose] of Object.entries(resendPaths)) {
+  for (const [path, purposes] of Object.entries(resendPaths)) {
     app.post(path, (context) => {
       const transactionId = required(context.req.query('transactionId'), 'transactionId');
-      return reply(context, 201, bodyOf(codes.resend(transactionId, purpose), purpose));
+      return reply(context, 201, bodyOf(codes.resend(transactionId, purposes), purposes[0]));
     });
   }
 
@@ -60,7 +61,7 @@ export function addPasswords(app: Hono, people: People, codes: Codes) {
       if (purpose === 'SIGN_UP') account.user.emailVerified = true;
       if (purpose === 'CANDIDATE') {
         account.password = `Reading${randomInt(1000, 10_000)}`;
-        codes.tell(account, 'Password', account.password);
+        codes.sendPassword(account);
       }
       return reply(context, 202);
     });

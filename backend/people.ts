@@ -17,7 +17,7 @@ export type User = {
 
 export type Account = { password: string; user: User };
 
-type Profiles = Record<keyof typeof profiles, { customUrl: string }[]>;
+type Profiles = Record<keyof typeof profiles, { id: string; userId: string; customUrl: string }[]>;
 
 /** Everybody one backend knows: the demo accounts, and whoever signs up. */
 export class People {
@@ -30,6 +30,14 @@ export class People {
     return this.accounts.find(
       ({ user }) => user.type === type && [user.email?.toLowerCase(), user.mobile].includes(address),
     );
+  }
+
+  /** A change is known wherever the person's record stands. */
+  change(userId: string, fields: object) {
+    const records = [...this.accounts.map(({ user }) => user), ...Object.values(this.profiles).flat()];
+    for (const record of records) {
+      if ('userId' in record && record.userId === userId) Object.assign(record, fields);
+    }
   }
 
   findStudent(candidateId: string, instituteId: string) {

@@ -1,3 +1,10 @@
+/** A wallet, and where somebody lives. */
+const atHome = (coins: number) => ({
+  countryCode: '1',
+  addressDetail: { country: 'Canada', state: 'Saskatchewan', city: 'Regina' },
+  wallet: { coins, amount: coins / 10 },
+});
+
 const school = {
   type: 'INSTITUTE',
   id: 'school-riverbend',
@@ -10,7 +17,18 @@ const school = {
   email: 'office@riverbend.example',
   mobile: '5550100100',
   city: 'Riverbend',
-  attachment: { attachmentUrl: '/images/school.png' },
+  attachment: { id: 'picture-riverbend', attachmentUrl: '/images/school.png' },
+  countryCode: '1',
+  academicSession: 'APRIL',
+  board: { id: 'board-national', shortName: 'NBE' },
+  addressStatus: 'APPROVED',
+  addressDetail: {
+    addressLine1: '12 Orchard Lane',
+    addressLine2: '',
+    country: 'Canada',
+    state: 'Saskatchewan',
+    city: 'Regina',
+  },
   profileCompleted: true,
 };
 
@@ -40,11 +58,17 @@ const mira = {
   candidateCustomUrl: 'mira-solberg',
   name: 'Mira Solberg',
   username: 'Mira Solberg',
+  firstName: 'Mira',
+  lastName: 'Solberg',
+  ...atHome(35),
   email: 'mira@riverbend.example',
   mobile: '5550100111',
   candidateId: 'RB108',
   zentroviaId: 'ZEN1001',
+  zentRoviaId: 'ZEN1001',
   studentClass: '8',
+  studentClassData: { id: 'EIGHT', description: 'Class 8' },
+  section: 'A',
   profileCompleted: true,
   defaultProfile: true,
   createTime: Date.UTC(2021, 7, 23),
@@ -59,23 +83,33 @@ const jonas = {
   candidateCustomUrl: 'jonas-solberg',
   name: 'Jonas Solberg',
   username: 'Jonas Solberg',
+  firstName: 'Jonas',
+  ...atHome(0),
   email: 'jonas@riverbend.example',
   mobile: '5550100112',
   candidateId: 'RB214',
   zentroviaId: 'ZEN1002',
+  zentRoviaId: 'ZEN1002',
   studentClass: '5',
+  studentClassData: { id: 'FIVE', description: 'Class 5' },
+  section: 'B',
   profileCompleted: false,
   defaultProfile: false,
   createTime: Date.UTC(2024, 7, 26),
 };
 
 const individual = (key: string, name: string, mobile: string) => ({
+  ...atHome(key === 'noor' ? 20 : 0),
   type: 'INDIVIDUAL',
   id: `individual-${key}`,
   userId: `user-${key}`,
   customUrl: name.toLowerCase().replace(' ', '-'),
   name,
   username: name,
+  firstName: name.split(' ')[0],
+  lastName: name.split(' ')[1],
+  zentRoviaId: `ZEN-${key.toUpperCase()}`,
+  birthday: { date: Date.UTC(1988, 4, 17) / 1000 },
   email: `${key}@riverbend.example`,
   mobile,
   profileCompleted: true,
@@ -85,27 +119,47 @@ const parent = individual('helena', 'Helena Solberg', '5550100101');
 const teacher = individual('tomas', 'Tomas Ferreira', '5550100102');
 const headOffice = individual('ruth', 'Ruth Adeyemi', '5550100103');
 const reader = individual('noor', 'Noor Haddad', '5550100104');
+const father = individual('erik', 'Erik Solberg', '5550100106');
 const newcomer = individual('pavel', 'Pavel Novak', '5550100105');
 
-const teacherAtSchool = {
-  ...teacher,
+/** A member of the faculty, as the school sees them. */
+const facultyAtSchool = (key: string, person: ReturnType<typeof individual>) => ({
+  ...person,
   ...atSchool,
   type: 'FACULTY',
   userType: 'FACULTY',
-  id: 'faculty-tomas',
-  userId: 'user-tomas-faculty',
-  candidateId: 'candidate-tomas',
-  customUrl: 'tomas-ferreira-riverbend',
+  id: `faculty-${key}`,
+  userId: `user-${key}-faculty`,
+  candidateId: `candidate-${key}`,
+  customUrl: `${person.customUrl}-riverbend`,
   status: 'ACTIVE',
-};
+  facultyStatus: 'ACTIVE',
+  addressDetail: { ...school.addressDetail, addressLine2: 'Staff house' },
+  classSectionSubjectList: [
+    { studentClass: 'FIVE', sectionType: ['A', 'B'] },
+    { studentClass: 'EIGHT', sectionType: ['A'] },
+  ],
+  subjects: [
+    { id: 'subject-science', name: 'Science' },
+    { id: 'subject-maths', name: 'Mathematics' },
+  ],
+  createTime: Date.UTC(2022, 3, 4),
+  leftTime: 0,
+});
 
-const adminAtSchool = {
+const teacherAtSchool = facultyAtSchool('tomas', teacher);
+const fatherAtSchool = facultyAtSchool('erik', father);
+
+const adminAtSchool = (key: string) => ({
   ...atSchool,
   type: 'ADMIN',
-  id: 'admin-ruth',
+  id: `admin-${key}`,
   userId: school.userId,
   customUrl: school.customUrl,
-};
+  status: 'ENABLE',
+  createTime: Date.UTC(2023, 0, 9),
+  leftTime: 0,
+});
 
 /** An individual without linked profiles. */
 export const nobody = { profileUpdateTermAndCondition: true, instituteAdminList: [], facultyList: [], studentList: [] };
@@ -114,11 +168,18 @@ export const nobody = { profileUpdateTermAndCondition: true, instituteAdminList:
 export const profiles = {
   institute: [school],
   user: [mira, jonas],
-  faculty: [teacherAtSchool],
+  faculty: [teacherAtSchool, fatherAtSchool],
   individual: [
     { ...nobody, ...parent, studentList: [mira, jonas] },
     { ...nobody, ...teacher, facultyList: [teacherAtSchool] },
-    { ...nobody, ...headOffice, instituteAdminList: [adminAtSchool] },
+    { ...nobody, ...headOffice, instituteAdminList: [adminAtSchool('ruth')] },
+    {
+      ...nobody,
+      ...father,
+      instituteAdminList: [adminAtSchool('erik')],
+      facultyList: [fatherAtSchool],
+      studentList: [mira, jonas],
+    },
     { ...nobody, ...reader },
     { ...nobody, ...newcomer },
   ],
@@ -137,6 +198,8 @@ export const accounts = {
   individual: { user: { ...parent, ...webStore }, password, refreshToken: 'demo-session-individual' },
   faculty: { user: { ...teacher, ...webStore }, password, refreshToken: 'demo-session-faculty' },
   admin: { user: { ...headOffice, ...webStore }, password, refreshToken: 'demo-session-admin' },
+  /** Teaches at the children's school and helps in its office: linked to profiles of every kind. */
+  linked: { user: { ...father, ...webStore }, password, refreshToken: 'demo-session-linked' },
   reader: { user: { ...reader, ...webStore }, password, refreshToken: 'demo-session-reader' },
   /** Has signed up, but not entered the code yet. */
   unverified: {

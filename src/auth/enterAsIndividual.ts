@@ -1,5 +1,6 @@
 import { navigationRef, resetTo } from '@/core/navigation/navigationRef';
 import { auth_service, type UserDetails } from '@/core/session';
+import { actAs } from '@/core/session/acting';
 import { getUserDataByCustomUrl } from '@/core/session/profiles';
 import { store } from '@/core/store';
 import { fetchUserCustomUrlData } from '@/core/store/profile';
@@ -32,10 +33,7 @@ export async function enterAsIndividual(
   const profile = readProfile((await getUserDataByCustomUrl({ type: user.type, customUrl: user.customUrl }))?.body);
   if (session !== auth_service.getSessionNumber()) return;
   const candidate = startingCandidate(profile);
-  if (profile && candidate) {
-    await auth_service.setPreviousUserData(profile);
-    await auth_service.updateUserData(candidate);
-  }
+  if (profile && candidate) await actAs(candidate, profile);
   store.dispatch(fetchUserCustomUrlData(profile));
   if (navigationRef.getCurrentRoute()?.key === place) resetTo('HomeBase');
 }

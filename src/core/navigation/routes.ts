@@ -1,7 +1,11 @@
-import type { NewsArticle, QuizCard } from '@/core/store/records';
+import type { UserKind } from '@/core/constants';
+import type { NewsArticle, QuizCard, QuizResultSummary, QuizStartParams } from '@/core/store/records';
 
 /** The parameters of a screen that is still to come: it moves in with those that it reads. */
 type ToCome = object | undefined;
+
+/** The menus give each screen the name of its entry, which most do not read. */
+type FromMenu = { title?: string } | undefined;
 
 /** A screen inside a route that holds several; `initial: false` keeps the route's first screen beneath. */
 export type Place<Routes> = {
@@ -69,8 +73,8 @@ export type RootRoutes = {
   BandroList: ToCome;
   BandroDetails: ToCome;
   ContactUs: undefined;
-  QuizDetails: ToCome;
-  QuizResult: ToCome;
+  QuizDetails: { data: QuizStartParams };
+  QuizResult: { data: QuizResultSummary };
   /** An institution's invitation: the enquiry form with the e-mail filled in. */
   InsSignupDeeplink: { email: string; code: string };
 };
@@ -112,11 +116,12 @@ export type NewsRoutes = {
   SearchList: { title: string };
   /** `slug` is the complete address that "Share" sends. */
   LinkView: { url: string; slug: string };
+  /** `newsItemId` is the card to show, an empty text the first unread one. `changeUser`: back returns to the own account. */
   QuizNews: { newsItemId: string; switchNew?: boolean; changeUser?: boolean };
-  QuizSelection: { isEligible: boolean };
+  QuizSelection: { isEligible: boolean; switchNew?: boolean };
   Decks: undefined;
   QuizCategory: { switchNew: boolean };
-  QuizCategoryEdit: ToCome;
+  QuizCategoryEdit: FromMenu;
   CategoryList: undefined;
   /** `userId` is missing for visitors. */
   CategoryDetails: { name: string; userId?: string | null };
@@ -126,16 +131,16 @@ export type NewsRoutes = {
 /** The Account tab. */
 export type AccountRoutes = {
   Profile: undefined;
-  EditProfile: ToCome;
-  InstitudeProfileEdit: ToCome;
-  StudentProfileEdit: ToCome;
-  IndividualProfileEdit: ToCome;
-  Dashboard: ToCome;
+  EditProfile: undefined;
+  InstitudeProfileEdit: FromMenu;
+  StudentProfileEdit: FromMenu;
+  IndividualProfileEdit: FromMenu;
+  Dashboard: { userType: UserKind };
   InstituteDashboard: ToCome;
   Tax: ToCome;
-  Analytics: ToCome;
+  Analytics: undefined;
   Admins: ToCome;
-  EditFaculty: ToCome;
+  EditFaculty: FromMenu;
   AssessmentSummary: ToCome;
   StudentAssessmentSummary: ToCome;
   AssessmentDetails: ToCome;

@@ -1,7 +1,7 @@
 import { call } from '@/core/api/call';
 import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope } from '@/core/api/records';
-import type { CustomUrlProfile } from '@/core/store/records';
+import type { CustomUrlProfile, FacultyRecord } from '@/core/store/records';
 
 // Look-ups of an account by its custom URL, one for each kind.
 
@@ -18,3 +18,9 @@ export const getInstituteDataByCustomUrl = call<
   [customUrl: string | undefined, userId: string | undefined],
   ApiEnvelope<CustomUrlProfile>
 >((customUrl, userId) => ({ url: Apis.GetInstituteDataByCustomUrl(customUrl, userId), credentials: true }));
+
+/** By the faculty member's own id. */
+export const getFacultyDataByInstitudeId = call<[id: string | undefined], ApiEnvelope<FacultyRecord>>((id) => ({
+  url: Apis.GetFacultyDataByInstitudeId(id),
+  credentials: true,
+}));

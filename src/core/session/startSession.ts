@@ -17,8 +17,8 @@ async function keepAccount(accountId: string) {
   await storage.setItem(LAST_ACCOUNT_KEY, accountId);
 }
 
-/** Apart from the session's own, which the tasks below wait for: a sign-in and a clean-up never mix. */
-const inTurn = createQueue();
+/** Apart from the session's own, which the tasks in it wait for: a sign-in, a switch of profiles and a clean-up never mix. */
+export const inTurn = createQueue();
 
 /** Signs a user in. What the store keeps of another account's own data is dropped. */
 export const startSession = (user: UserDetails, refreshToken: string) =>

@@ -17,6 +17,8 @@ const complete: Record<SettingName, string | undefined> = {
   PLAYSTORE_URL: page,
   APPSTORE_URL: page,
   SUPPORT_EMAIL: 'support@school.example',
+  SUPPORT_PHONE: '+1 555 010 0000',
+  FLAG_BASE_URL: 'https://flags.example/',
   RECENT_SEARCH_URL: undefined,
   FALLBACK_CLIP_URL: page,
   PROMPT_CLIP_URL: page,

@@ -30,6 +30,11 @@ function email(value: string) {
   return value;
 }
 
+function phone(value: string) {
+  if (!/^\+?[\d ()-]+$/.test(value)) throw new Error('has to be a phone number');
+  return value;
+}
+
 const list = (value: string) => value.split(',').map((item) => item.trim());
 
 const readers = {
@@ -48,6 +53,8 @@ const readers = {
   PLAYSTORE_URL: address,
   APPSTORE_URL: address,
   SUPPORT_EMAIL: email,
+  SUPPORT_PHONE: phone,
+  FLAG_BASE_URL: pageBase,
   RECENT_SEARCH_URL: address,
   FALLBACK_CLIP_URL: address,
   PROMPT_CLIP_URL: address,

@@ -21,30 +21,30 @@ import {
 import { authReducer, userDataReducer } from './profile';
 import { QuizNewsreducer } from './quizNews';
 import { readAdmins, readArticles, readProfile, readPublications, readQuizSession } from './records';
-import { droppable, ownedByAccount } from './resets';
+import { droppable, ownedByAccount, ownedByActor } from './resets';
 import { selectionReducer } from './selections';
 
 const slices = {
   auth: ownedByAccount(authReducer),
-  recomend: ownedByAccount(droppable(recommendedList.reducer)),
-  featured: ownedByAccount(droppable(featuredList.reducer)),
-  latest: ownedByAccount(droppable(latestList.reducer)),
-  recent: ownedByAccount(droppable(recentList.reducer)),
+  recomend: ownedByActor(droppable(recommendedList.reducer)),
+  featured: ownedByActor(droppable(featuredList.reducer)),
+  latest: ownedByActor(droppable(latestList.reducer)),
+  recent: ownedByActor(droppable(recentList.reducer)),
   publication: droppable(publicationList.reducer),
-  saveItem: ownedByAccount(droppable(savedArticleList.reducer)),
-  savePublisher: ownedByAccount(droppable(savedPublicationList.reducer)),
+  saveItem: ownedByActor(droppable(savedArticleList.reducer)),
+  savePublisher: ownedByActor(droppable(savedPublicationList.reducer)),
   publicationName: publicationNameReducer,
-  publicationWiseDataReducer: ownedByAccount(droppable(publicationWiseList.reducer)),
+  publicationWiseDataReducer: ownedByActor(droppable(publicationWiseList.reducer)),
   categoryCount,
   trendCount: publishTrendingCount,
   publicationCount: publishPublicationCount,
-  quizNews: ownedByAccount(QuizNewsreducer),
-  admins: ownedByAccount(droppable(adminReducer)),
-  userCustomUrlData: ownedByAccount(userDataReducer),
-  categoryWise: ownedByAccount(droppable(categoryWiseReducer)),
-  selections: ownedByAccount(selectionReducer),
+  quizNews: ownedByActor(QuizNewsreducer),
+  admins: ownedByActor(droppable(adminReducer)),
+  userCustomUrlData: ownedByActor(userDataReducer),
+  categoryWise: ownedByActor(droppable(categoryWiseReducer)),
+  selections: ownedByActor(selectionReducer),
   status: ownedByAccount(accountDeletionReducer),
-  newsAssQuestions: ownedByAccount(newsAssQuestionsReducer),
+  newsAssQuestions: ownedByActor(newsAssQuestionsReducer),
 };
 
 type FieldReaders = Record<string, (contents: unknown) => unknown>;

@@ -60,6 +60,31 @@ export type QuizSession = {
   date?: unknown;
 };
 
+/** What the timed quiz is opened with. */
+export type QuizStartParams = {
+  /** The read cards that the questions are drawn from. */
+  selectedIds: string[];
+  sessionId?: string;
+  setnumber?: unknown;
+  userId: string;
+  /** Seconds allowed for the quiz. */
+  timer?: number;
+  date?: unknown;
+};
+
+/** What the backend makes of a submitted quiz. */
+export type QuizResultSummary = {
+  percentage: number;
+  message?: string;
+  total_question: number;
+  correctAnswer: number;
+  incorrectAnswer: number;
+  skipped: number;
+  coins: number;
+  /** Days until the coins expire. */
+  coinExpire?: number;
+};
+
 /** An empty list stands for no quiz after a logout. */
 export const readQuizSession = (contents: unknown) =>
   isRecord(contents) ? { ...contents, data: readArticles((contents as QuizSession).data) } : [];
@@ -98,6 +123,33 @@ export type CustomUrlProfile = {
   studentList?: LinkedProfile[];
   adminId?: string | null;
   instituteId?: string;
+};
+
+/** Where somebody lives, or a school stands. */
+export type AddressDetail = {
+  addressLine1?: string;
+  addressLine2?: string;
+  country?: string;
+  state?: string;
+  city?: string;
+};
+
+/** A file that has been uploaded. */
+export type Attachment = { id?: string; attachmentUrl?: string };
+
+/** A member of the faculty, as the institute knows them. */
+export type FacultyRecord = CustomUrlProfile & {
+  firstName?: string;
+  lastName?: string;
+  /** 0 stands for no number. */
+  mobile?: string | number;
+  addressDetail?: AddressDetail | null;
+  classSectionSubjectList?: { studentClass?: string; sectionType?: string[] }[] | null;
+  subjects?: { id: string; name: string }[] | null;
+  attachment?: Attachment | null;
+  instituteName?: string;
+  /** "INACTIVE" for somebody who has left. */
+  facultyStatus?: string;
 };
 
 /** One bad entry among the linked profiles must not keep anybody from signing in. */

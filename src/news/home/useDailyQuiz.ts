@@ -1,13 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
+import { Refusal } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
 import { auth_service, getuserId, quizUserId, type UserDetails } from '@/core/session';
+import { actAs, rememberActor } from '@/core/session/acting';
 import { getStudentDataByCustomUrl } from '@/core/session/profiles';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { fetchUserCustomUrlData } from '@/core/store/profile';
 import { quizSessionFetched } from '@/core/store/quizNews';
+import type { QuizSession } from '@/core/store/records';
 import { getUniqueId } from '@/device/deviceInfo';
 import { getCustomizeQuizEligibility, getSubscribedInstitudeList } from '@/quiz/api';
+import { fetchData } from '@/quiz/fetchData';
 import { fetchTodaysQuiz } from '@/quiz/fetchTodaysQuiz';
 import type { LinkedInstituteProfile } from '@/quiz/records';
 import { showAlert } from '@/ui/alert';
@@ -37,16 +40,17 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
     enabled: mobile !== undefined,
   });
 
-  /** Gives whether there is a quiz. */
-  const play = async (changeUser: boolean) => {
-    const session = auth_service.getSessionNumber();
-    const userId = (await getuserId()) || (await getUniqueId());
-    const quiz = await fetchTodaysQuiz(userId);
-    if (session !== auth_service.getSessionNumber()) return false;
+  const open = (quiz: QuizSession, changeUser: boolean) => {
     dispatch(quizSessionFetched(quiz));
-    if (quiz) navigation.navigate('QuizNews', { newsItemId: '', switchNew: false, changeUser });
-    else showAlert('', NOT_LOADED);
-    return quiz !== null;
+    navigation.navigate('QuizNews', { newsItemId: '', switchNew: false, changeUser });
+  };
+
+  const play = async () => {
+    const isStillActing = rememberActor();
+    const quiz = await fetchTodaysQuiz((await getuserId()) || (await getUniqueId()));
+    if (!isStillActing()) return;
+    if (!quiz) throw new Refusal(NOT_LOADED);
+    open(quiz, false);
   };
 
   const start = () =>
@@ -57,43 +61,21 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
       }
       const students = linked.data ?? (mobile ? (await linked.reload()).data : null);
       if (profile?.type === 'INDIVIDUAL' && students && students.length > 1) setChooserVisible(true);
-      else await play(false);
+      else await play();
     });
 
-  /** The reader plays as a student until the quiz gives the account back. */
+  /** The reader plays as a student until the quiz gives the account back. Without a quiz nothing changes. */
   const playAs = ({ customUrl }: LinkedInstituteProfile) => {
     setChooserVisible(false);
     return run(async () => {
-      const session = auth_service.getSessionNumber();
-      const isOver = () => session !== auth_service.getSessionNumber();
-      const [account, previousUser, sessionId] = await Promise.all([
-        auth_service.getUserDetails(),
-        auth_service.getPreviousUserDetails(),
-        auth_service.getSessionId(),
-      ]);
-      const reply = await getStudentDataByCustomUrl(customUrl);
-      if (isOver()) return;
-      if (!account || reply?.statusCode !== 200 || !reply.body) throw new Error('No such student');
-
-      const restore = async () => {
-        if (isOver()) return;
-        await auth_service.updateUserData(account);
-        if (previousUser) await auth_service.setPreviousUserData(previousUser);
-        else await auth_service.removePreviousUserData();
-        await auth_service.setSessionId(sessionId);
-        dispatch(fetchUserCustomUrlData(storedProfile));
-      };
-      try {
-        // The account that signed in is kept, also when the reader acts as another student already.
-        await auth_service.setPreviousUserData(previousUser ?? account);
-        await auth_service.updateUserData(reply.body);
-        await auth_service.setSessionId(null);
-        dispatch(fetchUserCustomUrlData(reply.body));
-        if (!(await play(true))) await restore();
-      } catch (problem) {
-        await restore();
-        throw problem;
-      }
+      const isStillActing = rememberActor();
+      const student = (await getStudentDataByCustomUrl(customUrl))?.body;
+      const quiz = student && (await fetchData(student.userId || (await getUniqueId()), Date.now(), 0, 30, null));
+      if (!isStillActing()) return;
+      if (!quiz) throw new Refusal(NOT_LOADED);
+      await actAs(student);
+      await auth_service.setSessionId(quiz.session_id);
+      open(quiz, true);
     });
   };
 

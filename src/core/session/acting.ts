@@ -1,0 +1,74 @@
+import { queryClient } from '@/core/api/queryClient';
+import { store } from '@/core/store';
+import { dropRunningLoads } from '@/core/store/createLoader';
+import { fetchUserCustomUrlData } from '@/core/store/profile';
+import { type CustomUrlProfile, readProfile } from '@/core/store/records';
+import { actorChanged } from '@/core/store/resets';
+import { hasFields, type Identity, readIdentity, signedInAccount } from './identity';
+import { getUserDataByCustomUrl } from './profiles';
+import type { UserDetails } from './records';
+import { sessionStore } from './sessionStore';
+import { inTurn } from './startSession';
+
+/** A linked profile's own record, as its look-up brings it. */
+export type ActorRecord = UserDetails & CustomUrlProfile;
+
+let switches = 0;
+
+/** Gives a function that tells later whether the same profile of the same session still acts. */
+export function rememberActor() {
+  const session = sessionStore.getSessionNumber();
+  const switchesBefore = switches;
+  return () => session === sessionStore.getSessionNumber() && switchesBefore === switches;
+}
+
+async function write({ user, previousUser }: Identity) {
+  // The account that signed in comes first: a profile that acts without it would have no way back.
+  if (previousUser) await sessionStore.setPreviousUserData(previousUser);
+  if (user) await sessionStore.updateUserData(user);
+  if (!previousUser) await sessionStore.removePreviousUserData();
+}
+
+/** Nothing of the profile that acted before reaches the next: what it has loaded, is loading, or plays the quiz with. */
+async function change(identity: Identity, profile: CustomUrlProfile) {
+  const former = await readIdentity();
+  try {
+    await write(identity);
+    await sessionStore.removeSessionId();
+  } catch (problem) {
+    await write(former);
+    throw problem;
+  }
+  switches += 1;
+  dropRunningLoads();
+  queryClient.clear();
+  store.dispatch(actorChanged());
+  store.dispatch(fetchUserCustomUrlData(profile));
+}
+
+/**
+ * Lets the account that signed in act as one of its linked profiles, until it returns to itself.
+ * `account` is that account's record, where a newer one than the stored is known.
+ */
+export const actAs = (profile: ActorRecord, account?: UserDetails) =>
+  inTurn(async () => {
+    const signedIn = account ?? signedInAccount(await readIdentity());
+    if (!signedIn) throw new Error('Nobody is signed in');
+    await change({ user: profile, previousUser: signedIn }, profile);
+  });
+
+/** Gives the device back to the account that signed in; false when no other profile acts. */
+export async function returnToAccount() {
+  const { previousUser } = await readIdentity();
+  if (!previousUser || !hasFields(previousUser)) return false;
+  const isStillActing = rememberActor();
+  const { type, customUrl } = previousUser;
+  const reply = type === 'INDIVIDUAL' ? await getUserDataByCustomUrl({ type, customUrl }) : null;
+  return inTurn(async () => {
+    if (!isStillActing()) return false;
+    // Without an answer the account's own record tells who it is.
+    const found = reply?.statusCode === 200 ? readProfile(reply.body) : null;
+    await change({ user: previousUser, previousUser: null }, found ?? previousUser);
+    return true;
+  });
+}
