@@ -67,7 +67,7 @@ const config: ExpoConfig = {
     // Plays on while the phone is locked; the app records nothing.
     ['expo-audio', { microphonePermission: false, recordAudioAndroid: false }],
     'expo-image',
-    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
     'expo-secure-store',
     [
       'expo-font',

@@ -11,8 +11,9 @@ export function addInstitutes(app: Hono, { signedIn }: Sessions) {
     const students = profiles.individual.filter((each) => each.mobile === mobile).flatMap((each) => each.studentList);
     return context.json(
       success(
-        students.map(({ id, instituteName, instituteAttachment, customUrl }) => ({
+        students.map(({ id, name, instituteName, instituteAttachment, customUrl }) => ({
           id,
+          name,
           instituteName,
           imageUrl: instituteAttachment.attachmentUrl,
           customUrl,

@@ -32,12 +32,15 @@ export function PlayQuizAsModal({ visible, onClose, options = [], onSelect }: Pl
           {options.map((profile, index) => (
             <Touchable
               key={profile.id}
-              accessibilityLabel={profile.instituteName}
+              accessibilityLabel={[profile.name, profile.instituteName].filter(Boolean).join(', ')}
               onPress={() => onSelect(profile)}
               style={[styles.row, index > 0 && styles.line]}
             >
               <Picture source={profile.imageUrl || defaultUserProfilePicture} style={styles.avatar} />
-              <Text style={styles.name}>{profile.instituteName}</Text>
+              <View style={styles.texts}>
+                {profile.name && <Text style={styles.name}>{profile.name}</Text>}
+                <Text style={profile.name ? styles.school : styles.name}>{profile.instituteName}</Text>
+              </View>
             </Touchable>
           ))}
         </ScrollView>
@@ -82,5 +85,7 @@ const styles = StyleSheet.create({
   },
   line: { borderTopColor: '#ECECEF', borderTopWidth: 1 },
   avatar: { backgroundColor: colors.lavenderGray, borderRadius: AVATAR / 2, height: AVATAR, width: AVATAR },
-  name: { color: colors.primaryBlack, flex: 1, fontFamily: fonts.medium, fontSize: size.title },
+  texts: { flex: 1 },
+  name: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.title },
+  school: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
 });
