@@ -1,12 +1,41 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { profiles } from './data/accounts';
-import { refuse, reply } from './replies';
+import { refuse, success } from './replies';
 import { required } from './requests';
 import type { Sessions } from './sessions';
 
 export type Attachment = { id: string; attachmentUrl: string; attachmentType?: string; title?: string };
 export type Files = ReturnType<typeof createFiles>;
+
+const MEGABYTE = 1024 * 1024;
+
+/** What each kind of attachment may be. */
+const kinds: Partial<Record<string, { types: RegExp; megabytes: number }>> = {
+  IMAGE: { types: /^image\/(?!webp)/, megabytes: 2 },
+  VIDEO: { types: /^video\//, megabytes: 10 },
+  PDF: { types: /^application\/pdf$/, megabytes: 2 },
+  DOCUMENT: {
+    types: /^application\/(msword|vnd\.openxmlformats-officedocument\.wordprocessingml\.document)$/,
+    megabytes: 2,
+  },
+};
+
+function checkFile({ type, size }: File, attachmentType: string) {
+  const kind = kinds[attachmentType] ?? refuse(400, 'No such kind of attachment');
+  if (size === 0) refuse(400, 'The file is empty');
+  if (!kind.types.test(type)) refuse(415, `This is no ${attachmentType}: ${type}`);
+  if (size > kind.megabytes * MEGABYTE) refuse(413, 'The file is too large');
+}
+
+/** Phones send the name encoded; a browser's may hold a percent sign of its own. */
+function readName(name: string) {
+  try {
+    return decodeURIComponent(name);
+  } catch {
+    return name;
+  }
+}
 
 /** The uploaded files, in memory. */
 export function createFiles() {
@@ -20,8 +49,7 @@ export function createFiles() {
     async keep(file: File, attachmentType: string) {
       const id = randomUUID();
       contents.set(id, { data: new Uint8Array(await file.arrayBuffer()), type: file.type });
-      // Phones send the name encoded.
-      const attachment = { id, attachmentUrl: `/files/${id}`, attachmentType, title: decodeURIComponent(file.name) };
+      const attachment = { id, attachmentUrl: `/files/${id}`, attachmentType, title: readName(file.name) };
       attachments.set(id, attachment);
       return attachment;
     },
@@ -30,10 +58,12 @@ export function createFiles() {
 
 export function addFiles(app: Hono, files: Files, { signedIn }: Sessions) {
   app.post('/backend/file/uploadAttachment', signedIn, async (context) => {
-    const { file, attachmentType, userId } = await context.req.parseBody();
-    required(userId?.toString(), 'userId');
-    if (!(file instanceof File) || file.size === 0) refuse(400, 'The file is missing');
-    return reply(context, 201, await files.keep(file, required(attachmentType?.toString(), 'attachmentType')));
+    const sent = await context.req.parseBody();
+    required(sent.userId?.toString(), 'userId');
+    const attachmentType = required(sent.attachmentType?.toString(), 'attachmentType');
+    const file = sent.file instanceof File ? sent.file : refuse(400, 'The file is missing');
+    checkFile(file, attachmentType);
+    return context.json(success(await files.keep(file, attachmentType)));
   });
 
   app.get('/files/:id', (context) => {

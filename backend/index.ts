@@ -3,11 +3,14 @@ import { serveStatic } from '@hono/node-server/serve-static';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { addAccounts } from './accounts';
+import { addAccountTab } from './accountTab';
 import { addApp } from './app';
 import { addAudio } from './audio';
 import { createCodes, type Message } from './codes';
 import { addFiles, createFiles } from './files';
+import { addFlags } from './flags';
 import { addInstitutes } from './institutes';
+import { addLegacyAccounts } from './legacyAccounts';
 import { addNews } from './news';
 import { addPages } from './pages';
 import { addPasswords } from './passwords';
@@ -148,7 +151,10 @@ export function createBackend({
   addNews(app);
   addAudio(app);
   addFiles(app, files, sessions);
+  addFlags(app);
   addProfilePages(app, people, codes, files, sessions);
+  addAccountTab(app, people, sessions);
+  addLegacyAccounts(app, people, codes, files, sessions);
   addPages(app);
   app.get('/images/*', serveStatic({ root: __dirname }));
 

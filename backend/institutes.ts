@@ -1,11 +1,27 @@
+import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
 import { profiles } from './data/accounts';
-import { success } from './replies';
-import { required } from './requests';
+import { refuse, success } from './replies';
+import { readFields, required } from './requests';
 import type { Sessions } from './sessions';
+
+/** Somebody whom a school has asked to be an administrator. */
+type Invitation = {
+  id: string;
+  instituteId: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  mobile?: string;
+  status: string;
+};
+
+const findIndividual = (email: string) => profiles.individual.find((each) => each.email === email);
 
 /** Schools, their administrators, and who may post in their name. */
 export function addInstitutes(app: Hono, { signedIn }: Sessions) {
+  const invited: Invitation[] = [];
+
   app.get('/user/subscribed-institute-list', signedIn, (context) => {
     const mobile = required(context.req.query('mobile'), 'mobile');
     const students = profiles.individual.filter((each) => each.mobile === mobile).flatMap((each) => each.studentList);
@@ -32,7 +48,31 @@ export function addInstitutes(app: Hono, { signedIn }: Sessions) {
           return { id, firstName, lastName, status: 'Active', instituteAttachment };
         }),
     );
-    return context.json(success(admins));
+    return context.json(success([...admins, ...invited.filter((each) => each.instituteId === instituteId)]));
+  });
+
+  /** Tells of anybody who has an account of their own. */
+  app.get('/user/user-detail-by-email', signedIn, (context) => {
+    const person = findIndividual(required(context.req.query('email'), 'email'));
+    if (!person) refuse(404, 'Nobody has this e-mail address');
+    const { firstName, lastName, mobile, countryCode } = person;
+    return context.json(success({ firstName, lastName, mobile, countryCode }));
+  });
+
+  app.post('/institute/admin/add', signedIn, async (context) => {
+    const { instituteId, instituteEmail, firstName, lastName, email, mobile } = await readFields(context);
+    const admin = {
+      instituteId: required(instituteId, 'instituteId'),
+      firstName: required(firstName, 'firstName'),
+      lastName: required(lastName, 'lastName'),
+      email: required(email, 'email'),
+    };
+    required(instituteEmail, 'instituteEmail');
+    const isAdmin = findIndividual(admin.email)?.instituteAdminList.some((each) => each.instituteId === instituteId);
+    const isInvited = invited.some((each) => each.instituteId === instituteId && each.email === email);
+    if (isAdmin || isInvited) refuse(409, 'This person is an admin user already');
+    invited.push({ ...admin, id: randomUUID(), mobile, status: 'Request Sent' });
+    return context.json(success());
   });
 
   /** In which roles somebody with this address may post. */
@@ -52,6 +92,6 @@ export function addInstitutes(app: Hono, { signedIn }: Sessions) {
   /** The teachers are the approval committee. */
   app.get('/approval/committee/get', signedIn, (context) => {
     const isMember = profiles.faculty.some(({ userId }) => userId === context.req.query('userId'));
-    return context.json(success({ status: isMember ? 'ENABLE' : 'DISABLE' }));
+    return context.json(success(isMember ? { status: 'ENABLE' } : {}));
   });
 }

@@ -17,7 +17,21 @@ export type User = {
 
 export type Account = { password: string; user: User };
 
-type Profiles = Record<keyof typeof profiles, { id: string; userId: string; customUrl: string }[]>;
+/** A profile as an individual's list of linked ones has it. */
+type LinkedEntry = { id: string; userId: string; instituteId: string; defaultProfile?: boolean };
+
+type Profile = {
+  id: string;
+  userId: string;
+  customUrl: string;
+  /** 0 while a student or a teacher is at the school. */
+  leftTime?: number;
+  instituteAdminList?: LinkedEntry[];
+  facultyList?: LinkedEntry[];
+  studentList?: LinkedEntry[];
+};
+
+type Profiles = Record<keyof typeof profiles, Profile[]>;
 
 /** Everybody one backend knows: the demo accounts, and whoever signs up. */
 export class People {

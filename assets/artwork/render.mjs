@@ -46,6 +46,8 @@ await write(`${images}/Logo1.png`, await source('logo'), { width: 900, colours: 
 await write(`${images}/ic_no_network.png`, await source('no-network'), { width: 800, colours: 128 });
 await write(`${images}/open-from-web.png`, await source('open-from-web'), { width: 900, colours: 128 });
 await write(`${images}/robo.png`, await source('robo'), { width: 360 });
+await write(`${images}/flag.png`, await source('flag'), { width: 120 });
+await write(`${images}/ic_coin.png`, await source('coin'), { width: 96 });
 await write(`${images}/SavedItemZero.png`, await source('saved-zero'), { width: 400 });
 await write(`${images}/RecentSearch.png`, await source('recent-search'), { width: 400 });
 await write(`${images}/SearchZero.png`, await source('search-zero'), { width: 400 });

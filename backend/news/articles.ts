@@ -13,13 +13,17 @@ const pick = <T>(list: readonly T[], index: number) => list[index % list.length]
 
 const everyStory = Object.entries(stories).flatMap(([category, told]) => told.map((story) => ({ category, story })));
 
+/** The story that the article at this place tells, and how often it has been told before. */
+export function tellingAt(index: number) {
+  // The step leads through all the stories, to another category each time.
+  const number = (index * 37) % everyStory.length;
+  return { number, round: Math.floor(index / everyStory.length), ...pick(everyStory, number) };
+}
+
 /** The same articles each time, newest first: every story is told several times, far apart and with other words. */
 export function createArticles(now: number) {
   return Array.from({ length: COUNT }, (_, index) => {
-    // The step leads through all the stories, to another category each time.
-    const number = (index * 37) % everyStory.length;
-    const round = Math.floor(index / everyStory.length);
-    const { category, story } = pick(everyStory, number);
+    const { number, round, category, story } = tellingAt(index);
     const text = writer(story, number, round);
 
     const header = text(pick(story.headers, round));
@@ -55,7 +59,7 @@ function sentences({ summary }: Story, index: number, round: number) {
 }
 
 /** Fills in the words in braces, the same ones throughout an article. */
-function writer({ words = {} }: Story, number: number, round: number) {
+export function writer({ words = {} }: Story, number: number, round: number) {
   const place = number * 5 + round * 11;
   const shared: Record<string, string> = {
     town: pick(common.town, place),

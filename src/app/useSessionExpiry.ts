@@ -1,16 +1,14 @@
 import { useEffect } from 'react';
-import { resetToLanding } from '@/core/navigation/navigationRef';
 import { auth_service } from '@/core/session';
+import { openLanding } from '@/core/session/openStart';
 import { sessionExpiry } from '@/core/session/sessionExpiry';
 import { LAST_ACCOUNT_KEY } from '@/core/session/startSession';
 import { onChangedElsewhere } from '@/device/otherTabs';
 import { reloadApp } from '@/device/reloadApp';
 
-const RESET_DELAY = 500;
-
 async function endSession() {
   await auth_service.endSession();
-  setTimeout(resetToLanding, RESET_DELAY);
+  await openLanding();
 }
 
 /**

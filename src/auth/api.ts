@@ -5,7 +5,7 @@ import { TIME_LIMIT } from '@/core/constants';
 
 // Profiles.
 
-type IndividualProfile = {
+export type IndividualUpdate = {
   country: string;
   state: string;
   city: string;
@@ -16,10 +16,11 @@ type IndividualProfile = {
   firstName: string;
   lastName: string;
   email: string;
-  birthDay?: string | number;
+  /** The month counts from 1. */
+  birthDay?: { day: number; month: number; year: number };
 };
 
-export const updateIndividualProfile = call<[profile: IndividualProfile], ApiEnvelope>((profile) => ({
+export const updateIndividualProfile = call<[profile: IndividualUpdate], ApiEnvelope>((profile) => ({
   method: 'PUT',
   url: Apis.IndividualProfileUpdate,
   body: profile,

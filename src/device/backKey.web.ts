@@ -1,7 +1,8 @@
 const handlers: (() => void)[] = [];
 
 function handleKey(event: KeyboardEvent) {
-  if (event.key === 'Escape') handlers.at(-1)?.();
+  // A dialog that is still fading in does not take the key yet.
+  if (event.key === 'Escape' && !document.querySelector('[aria-modal="true"]')) handlers.at(-1)?.();
 }
 
 /**

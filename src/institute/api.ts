@@ -1,3 +1,4 @@
+import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope, PagedBody } from '@/core/api/records';
@@ -22,7 +23,7 @@ type NewAdmin = {
   mobile?: string;
 };
 
-export const addAdmin = call<[admin: NewAdmin], ApiEnvelope>((admin) => ({
+export const addAdmin = ask((admin: NewAdmin) => ({
   method: 'POST',
   url: Apis.AddAdmin,
   body: admin,

@@ -1,15 +1,12 @@
 import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
-import { isRecord, readRecord, readTexts } from '@/core/api/contents';
+import { readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { RecommendationReply } from '@/core/api/records';
-import { articleId, type NewsArticle, readArticles, readPublications } from '@/core/store/records';
+import { articleId, type NewsArticle, readArticles, readCategories, readPublications } from '@/core/store/records';
 
 /** Null for a visitor. */
 export type ReaderId = string | null;
-
-/** The titles of all categories in the order of display; true for those that the reader has chosen. */
-export type CategorySelectionMap = Record<string, boolean>;
 
 /** What a reader did with an article. */
 type ArticleViewEvent = {
@@ -40,11 +37,6 @@ export const getPublication = ask(
   }),
   readPublications,
 );
-
-function readCategories(contents: unknown): CategorySelectionMap {
-  if (!isRecord(contents)) throw new Error('No categories');
-  return Object.fromEntries(Object.entries(contents).map(([title, chosen]) => [title, chosen === true]));
-}
 
 export const getNewsCategory = ask(
   (userId: ReaderId | undefined) => ({ url: Apis.MLGetAllCategory({ userId }), credentials: true }),

@@ -3,11 +3,21 @@ import { call } from '@/core/api/call';
 import { readList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { RecommendationReply } from '@/core/api/records';
+import { readCategories } from '@/core/store/records';
 import type { LinkedInstituteProfile } from './records';
+import { type QuizStartRequest, type QuizSubmission, readQuestions, readResult, readReview } from './taking/records';
 
 /** `categoryList` holds the titles of the categories that a reader wants to be asked about. */
-export const postCategoryFilter = call<[filter: { userId: string; categoryList: string[] }], RecommendationReply>(
-  (filter) => ({ method: 'POST', url: Apis.PostCategoryFilter, body: filter }),
+export const postCategoryFilter = ask((filter: { userId: string; categoryList: string[] }) => ({
+  method: 'POST',
+  url: Apis.PostCategoryFilter,
+  body: filter,
+}));
+
+/** The categories that the daily quiz can draw on. */
+export const getNewsCategory1 = ask(
+  (userId: string) => ({ url: Apis.MLGetAllCategory1({ userId }), credentials: true }),
+  readCategories,
 );
 
 /** Starts the quiz categories anew, after another profile became the account's first. */
@@ -46,3 +56,44 @@ export const articleViewedByUser = call<[event: QuizCardView], RecommendationRep
   body: event,
   credentials: true,
 }));
+
+/** Whether somebody may take the quiz of a day. */
+export const checkQuizEligibility = call<
+  [quiz: { userId: string | undefined; date: number | string | undefined }],
+  RecommendationReply & { is_eligible?: boolean }
+>((quiz) => ({ url: Apis.CheckQuizEligibility(quiz), credentials: true }));
+
+/** Whether somebody listens to the news: the quiz articles can be played then. */
+export const getCheckAudioEligiblity = ask(
+  (userId: string) => ({ url: Apis.CheckAudioEligibiliry(userId), credentials: true }),
+  (contents) => contents === true,
+);
+
+export const postAudioCheck = ask((setting: { userId: string; status: boolean }) => ({
+  method: 'POST',
+  url: Apis.AudioUpdate,
+  body: setting,
+  credentials: true,
+}));
+
+/** Draws the questions of the daily quiz from the chosen articles. */
+export const startQuiz = ask(
+  (request: QuizStartRequest) => ({ method: 'POST', url: Apis.SubmitSelectedQuiz, body: request }),
+  readQuestions,
+);
+
+export const submitUserAttamtedQuizData = ask(
+  (submission: QuizSubmission) => ({
+    method: 'POST',
+    url: Apis.SubmitUserAttamtedQuizData,
+    body: submission,
+    credentials: true,
+  }),
+  readResult,
+);
+
+/** The questions of a submitted quiz, in order, with what was answered. */
+export const getReviewQuizList = ask(
+  (quiz: { sessionId: string | undefined }) => ({ url: Apis.GetReviewQuizList(quiz), credentials: true }),
+  readReview,
+);

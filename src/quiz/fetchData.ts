@@ -2,6 +2,7 @@ import { describeFailure } from '@/core/api/describeFailure';
 import { recommend } from '@/core/api/endpoints/address';
 import { plainCall } from '@/core/api/plainCall';
 import { auth_service } from '@/core/session';
+import { rememberActor } from '@/core/session/acting';
 import { type QuizSession, readArticles } from '@/core/store/records';
 
 const dailyQuiz = recommend(
@@ -16,9 +17,11 @@ export async function fetchData(
   size: number,
   sessionId: string | null,
 ): Promise<QuizSession | null> {
+  const isStillActing = rememberActor();
   try {
     const { reply } = await plainCall<QuizSession | null>(dailyQuiz({ userId, date, page, size, sessionId }));
-    if (!Array.isArray(reply?.data)) return null;
+    // Another profile's quiz must not take the place of its own.
+    if (!isStillActing() || !Array.isArray(reply?.data)) return null;
     if (!sessionId) await auth_service.setSessionId(reply.session_id);
     return { ...reply, data: readArticles(reply.data) };
   } catch (problem) {

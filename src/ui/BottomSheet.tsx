@@ -11,17 +11,19 @@ type BottomSheetProps = {
   height: number;
   /** Dragged down, a press beside it, and the back key. */
   onClose: () => void;
+  /** A press beside it is taken for a slip. */
+  ignoresOutside?: boolean;
   /** Its own scrolling is for the content to decide. */
   children: ReactNode;
 };
 
-export function BottomSheet({ visible, title, onClose, ...sheet }: BottomSheetProps) {
+export function BottomSheet({ visible, title, onClose, ignoresOutside = false, ...sheet }: BottomSheetProps) {
   return (
     <Overlay
       visible={visible}
       label={title}
       onDismiss={onClose}
-      onPressOutside={onClose}
+      onPressOutside={ignoresOutside ? undefined : onClose}
       animation="none"
       placement="bottom"
     >

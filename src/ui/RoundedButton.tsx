@@ -32,7 +32,7 @@ export function RoundedButton({
       disabled={disabled}
       // Not disabled while busy: a browser would take the focus from it.
       onPress={busy ? undefined : onPress}
-      style={[styles.button, outlined && styles.outlined, style, disabled && styles.disabled]}
+      style={[styles.button, outlined && styles.outlined, disabled && styles.disabled, style]}
     >
       {busy ? <ActivityIndicator size="small" color={color} /> : <Text style={[styles.label, { color }]}>{label}</Text>}
     </Touchable>

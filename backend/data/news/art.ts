@@ -22,6 +22,7 @@ export const art: Story[] = [
       'The paint takes dirt out of the air and should last for fifteen years.',
       'More walls have been offered, and the painter has had to buy a longer ladder.',
     ],
+    question: { text: 'What does the ugliest wall in {town} show now?', answer: '{picture}' },
   },
   {
     headers: [
@@ -37,6 +38,11 @@ export const art: Story[] = [
       'The museum has had twice as many visitors as usual, and they stay longer.',
       'The director calls it the best exhibition for years and admits to a sore back.',
     ],
+    question: {
+      text: 'Who hung the pictures in the new exhibition in {town}?',
+      answer: 'Pupils of {school}',
+      wrong: ['The mayor', 'A famous painter', 'A robot'],
+    },
   },
   {
     headers: ['A {animal} made of {stuff}', 'Rubbish becomes art: a {animal} for {town}'],
@@ -52,6 +58,7 @@ export const art: Story[] = [
       '{name}, the artist, worked on it for seven months and sorted everything by colour.',
       'It may be touched, and small children like to hide underneath.',
     ],
+    question: { text: 'What is the big {animal} in {town} made of?', answer: '{stuff}' },
   },
   {
     headers: ['Lost painting found in {place} in {town}', 'The treasure in {place}'],
@@ -64,6 +71,7 @@ export const art: Story[] = [
       'The finders could have sold it for a lot of money, but they gave it to the town museum.',
       'As a thank-you, they may visit it whenever they like, even at night.',
     ],
+    question: { text: 'Where in {town} was a lost painting found?', answer: 'In {place}' },
   },
   {
     headers: ['One photo a day: {name} shows a year in {town}', '365 photos of the same {thing}'],
@@ -76,6 +84,7 @@ export const art: Story[] = [
       'All the pictures were taken with an ordinary phone.',
       'The exhibition is open until the end of the month, and visitors may bring a picture of their own.',
     ],
+    question: { text: 'What did {name} take a picture of every morning?', answer: 'The same {thing}' },
   },
   {
     headers: ['The longest {thing} in the country hangs in {town}', 'Knit one, purl one: {town} makes a giant {thing}'],
@@ -91,6 +100,7 @@ export const art: Story[] = [
       'Every metre looks different, because everybody used the colours they had at home.',
       'In autumn it will be cut up and made into blankets for an animal shelter.',
     ],
+    question: { text: 'How long is the {thing} from {town}?', answer: '{metres} metres' },
   },
   {
     headers: ['Comic drawn by a class in {town} sells out', 'Meet {hero}, the superhero from {town}'],
@@ -113,6 +123,11 @@ export const art: Story[] = [
       'The first five hundred copies were gone in a weekend.',
       'A second book is planned, and readers from {town} may suggest the villain.',
     ],
+    question: {
+      text: 'What is the only power of {hero}?',
+      answer: 'Never giving up',
+      wrong: ['Flying', 'Being invisible', 'Talking to animals'],
+    },
   },
   {
     headers: ['Dancers from {town} teach the town to move', 'Everybody dances at the {place} of {town}'],
@@ -125,5 +140,6 @@ export const art: Story[] = [
       'Nobody has to join in, but by Friday even the security guard did.',
       'A film of the last day shows four hundred people who turn around at the same moment.',
     ],
+    question: { text: 'What became a stage in {town} for a week?', answer: 'The {place}' },
   },
 ];

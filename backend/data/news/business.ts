@@ -12,6 +12,11 @@ export const business: Story[] = [
       'Half of the money goes into new tools, the other half into the class trip.',
       'The young owners have learned that the hardest part of a business is not the soldering, but a friendly "no".',
     ],
+    question: {
+      text: 'When do customers of the school repair shop in {town} pay?',
+      answer: 'When the thing works again',
+      wrong: ['Before they hand it in', 'On their birthday', 'Never'],
+    },
   },
   {
     headers: ['How a bakery in {town} stopped throwing bread away', "Yesterday's bread becomes a bestseller in {town}"],
@@ -24,6 +29,7 @@ export const business: Story[] = [
       'The bakery counts its leftovers each night, and the numbers help it to bake the right amount the next day.',
       'Two other shops have asked for the recipe and got it for free.',
     ],
+    question: { text: 'What does the bakery in {town} make from its leftover bread?', answer: '{product}' },
   },
   {
     headers: [
@@ -39,6 +45,11 @@ export const business: Story[] = [
       'Anyone who cannot part with a favourite may buy it, and the rent already paid is taken off the price.',
       'The owner earns a little less on each toy, but no longer has to store three hundred of them.',
     ],
+    question: {
+      text: 'What does the toy shop in {town} do with its toys?',
+      answer: 'It lends them out',
+      wrong: ['It gives them to museums', 'It paints them all blue', 'It sells them by weight'],
+    },
   },
   {
     headers: ['Why {product} costs more this month', 'The price of {product} is up, and the weather is to blame'],
@@ -54,6 +65,11 @@ export const business: Story[] = [
       'Traders at the market of {town} expect fresh {source} to arrive in about two months.',
       'Until then, shops suggest smaller packs and a look at the price per kilo, which is printed on the shelf.',
     ],
+    question: {
+      text: 'Why does {product} cost more at the moment?',
+      answer: 'There was too little rain',
+      wrong: ['Nobody wants it any more', 'The shops have run out of bags', 'It tastes better than before'],
+    },
   },
   {
     headers: [
@@ -69,6 +85,11 @@ export const business: Story[] = [
       'The first decision was easy: a kitchen with a window.',
       'A bank lent the rest of the money after it had seen the order book, which is full until next summer.',
     ],
+    question: {
+      text: 'Who bought the {product} factory in {town}?',
+      answer: 'The people who work there',
+      wrong: ['The mayor', 'A football club', 'A rich uncle'],
+    },
   },
   {
     headers: ['Market day in {town} moves to the evening', 'Shopping by lantern light: {town} tries a night market'],
@@ -81,6 +102,11 @@ export const business: Story[] = [
       'Sales have doubled for the cheese stall, while the flower seller still prefers the morning sun.',
       'The town will try the new hours for three months and then ask everybody what they think.',
     ],
+    question: {
+      text: 'When does the market in {town} open now?',
+      answer: "At five o'clock in the evening",
+      wrong: ["At six o'clock in the morning", 'At noon', 'At midnight'],
+    },
   },
   {
     headers: [
@@ -107,6 +133,11 @@ export const business: Story[] = [
       'In the first year the workshop made no profit at all. In the second it could hire two people.',
       'Schools suggest who should get the gifts, so nobody has to ask for one.',
     ],
+    question: {
+      text: 'What happens to every tenth {one} that {name} makes?',
+      answer: 'A child who needs it gets it',
+      wrong: ['It goes to a museum', 'It is painted gold', 'It costs twice as much'],
+    },
   },
   {
     headers: [
@@ -130,5 +161,10 @@ export const business: Story[] = [
       'Most ideas fail, and the company hangs them on a wall with the title "Good to know".',
       "Three of last year's forty ideas are now for sale.",
     ],
+    question: {
+      text: 'What may everybody at a company in {town} do for one day a month?',
+      answer: 'Work on an idea of their own',
+      wrong: ['Stay in bed', 'Be the boss', 'Bring a pet to work'],
+    },
   },
 ];

@@ -14,6 +14,7 @@ export const education: Story[] = [
       'The headteacher got a "could do better" and asked for extra lessons.',
       'Everybody agrees that explaining something is the best way to understand it.',
     ],
+    question: { text: 'What homework did the teachers at {school} get?', answer: '{task}' },
   },
   {
     headers: ['A {vehicle} becomes a classroom in {town}', 'School in a {vehicle}? In {town} it works'],
@@ -26,6 +27,7 @@ export const education: Story[] = [
       'There is room for eighteen children, and the waiting list is long.',
       'When the new building opens, the old {vehicle} will stay as a reading room.',
     ],
+    question: { text: 'What has become a classroom in {town}?', answer: 'A {vehicle}' },
   },
   {
     headers: ['{number} languages, one school: a day at {school}', 'Good morning in {number} languages'],
@@ -38,6 +40,7 @@ export const education: Story[] = [
       'Research shows that a strong first language helps with every other one.',
       'At the summer party in {town}, parents will read the same fairy tale in all of them.',
     ],
+    question: { text: 'How many languages do the pupils of {school} speak at home?', answer: '{number}' },
   },
   {
     headers: ['Maths on the market: a class from {town} sells {goods}', 'How selling {goods} makes fractions easy'],
@@ -50,6 +53,7 @@ export const education: Story[] = [
       "The young traders were wrong only twice, and one mistake was in the customer's favour.",
       'The teacher reports that nobody has asked what maths is good for since.',
     ],
+    question: { text: 'What does a class from {school} sell on the market?', answer: '{goods}' },
   },
   {
     headers: ['{name} learns to read at {age}', 'First day at school at {age}: a story from {town}'],
@@ -65,6 +69,7 @@ export const education: Story[] = [
       'The children say that they have learned a lot, too, above all patience.',
       'About one adult in ten has trouble with reading, and many are too shy to say so.',
     ],
+    question: { text: 'What was the first text that {name} read aloud?', answer: '{first}' },
   },
   {
     headers: ['No bags, no bells: {school} tries an outdoor week', 'A week of lessons in the {place}'],
@@ -77,6 +82,7 @@ export const education: Story[] = [
       'Teachers saw quiet pupils take the lead who hardly speak in the classroom.',
       'The next outdoor week is planned for the winter, with soup.',
     ],
+    question: { text: 'Where did {school} have its lessons for five days?', answer: 'In the {place}' },
   },
   {
     headers: ['Library in {town} lends out people', 'Borrow {who} for half an hour'],
@@ -99,6 +105,11 @@ export const education: Story[] = [
       'The "books" may refuse a question, but this has happened only once.',
       'Pupils use the talks to find out what a job is really like, and some have come back three times.',
     ],
+    question: {
+      text: 'What can you borrow in the library of {town} now?',
+      answer: 'People with a story to tell',
+      wrong: ['Umbrellas', 'Trumpets and drums', 'Rabbits'],
+    },
   },
   {
     headers: [
@@ -114,5 +125,10 @@ export const education: Story[] = [
       'For long texts the keyboard is still handy, and nobody needs to throw it away.',
       'Best of all was a mix: notes by hand, and a clean copy on the computer in the evening.',
     ],
+    question: {
+      text: 'Which notes were remembered best in a test in {town}?',
+      answer: 'Those written by hand',
+      wrong: ['Those typed on a keyboard', 'Those sung aloud', 'Those on pink paper'],
+    },
   },
 ];

@@ -19,6 +19,7 @@ export const entertainment: Story[] = [
       'The rain in the best scene was not planned, but everybody kept on acting.',
       'After the festival it will be shown in {town}, on the wall of the fire station.',
     ],
+    question: { text: 'What is the film by pupils of {school} about?', answer: '{plot}' },
   },
   {
     headers: ['An orchestra in {town} plays on {things}', 'Listen to the {things}!'],
@@ -33,6 +34,7 @@ export const entertainment: Story[] = [
       'The concert ends with a lullaby, and after that the audience may try everything out.',
       'The next concerts are in {neighbour}, and a recording is planned.',
     ],
+    question: { text: 'What does an orchestra from {town} play on?', answer: '{things}' },
   },
   {
     headers: ['A new board game from {town} has no losers', 'Roll the dice together: {name} invents a game'],
@@ -47,6 +49,7 @@ export const entertainment: Story[] = [
       'A game lasts about half an hour and is different each time.',
       'Testers liked one thing above all: there was no quarrel at the end.',
     ],
+    question: { text: 'What do the players save together in the new game by {name}?', answer: '{theme}' },
   },
   {
     headers: ['The voice behind {hero} comes to {town}', '{name} lends {hero} a voice'],
@@ -59,6 +62,7 @@ export const entertainment: Story[] = [
       'The most difficult line so far was a sneeze that had to sound polite.',
       'At a workshop on Saturday, children may give a cartoon a new voice of their own.',
     ],
+    question: { text: 'For which cartoon hero does {name} speak?', answer: '{hero}' },
   },
   {
     headers: ['{town} turns a tram into a theatre', 'Next stop, act two: a play on line four in {town}'],
@@ -78,6 +82,11 @@ export const entertainment: Story[] = [
       'Some passengers get on by accident and stay until the end.',
       'Tickets cost the same as a normal ride, because that is what they are.',
     ],
+    question: {
+      text: 'Where do actors perform a play in {town}?',
+      answer: 'Between the seats of line four',
+      wrong: ['On the roof of a bank', 'In an empty swimming pool', 'In a shop window'],
+    },
   },
   {
     headers: ['The circus of {town} has no animals, but {number} acrobats', 'A circus school in {town} learns to fly'],
@@ -93,6 +102,7 @@ export const entertainment: Story[] = [
       'Whoever is afraid of heights can work on the lights, the costumes or the popcorn machine.',
       'The first show is free for everybody who helps to put up the tent.',
     ],
+    question: { text: 'How many young acrobats has the circus of {town}?', answer: '{number}' },
   },
   {
     headers: ['Radio by children: {town} wakes up to a new show', 'On air at seven: the youngest radio team of {town}'],
@@ -112,6 +122,7 @@ export const entertainment: Story[] = [
       'They check every piece of news with two sources before they read it out.',
       'The local station in {town} liked it so much that it moved its own show to half past seven.',
     ],
+    question: { text: 'What is the favourite part of the radio show by {school}?', answer: '{part}' },
   },
   {
     headers: ['{name} writes a song with {number} classes', 'A song from {town} that everyone can sing'],
@@ -124,5 +135,6 @@ export const entertainment: Story[] = [
       'The chorus has only four notes, so that nobody has to be shy.',
       'In June all the classes will sing it together in the stadium of {town}.',
     ],
+    question: { text: 'What is the song by {name} and many school classes about?', answer: '{theme}' },
   },
 ];

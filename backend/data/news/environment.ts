@@ -15,6 +15,7 @@ export const environment: Story[] = [
       'Walkers are asked to keep dogs on a lead until the young ones have grown up.',
       'A camera on the bridge shows them live, best of all in the early morning.',
     ],
+    question: { text: 'Which animals live in the river in {town} again?', answer: '{animals}' },
   },
   {
     headers: ['{school} plants a forest as big as a classroom', 'A tiny forest grows in {town}'],
@@ -27,6 +28,11 @@ export const environment: Story[] = [
       'In summer the air inside is up to six degrees cooler than in the street.',
       'The classes count beetles and birds, and the list gets longer every month.',
     ],
+    question: {
+      text: 'What was there before {school} planted its tiny forest?',
+      answer: 'A place to park cars',
+      wrong: ['A swimming pool', 'A supermarket', 'A lake'],
+    },
   },
   {
     headers: ['Beach of {town} is cleaned by {number} volunteers', 'What {number} people found on a beach'],
@@ -42,6 +48,11 @@ export const environment: Story[] = [
       'Every piece was counted, because the list shows where the rubbish comes from.',
       'Two cafés on the beach have now stopped using plastic cups.',
     ],
+    question: {
+      text: 'How much rubbish was collected on the beach of {town}?',
+      answer: 'Three tonnes',
+      wrong: ['Three bags', 'Thirty kilos', 'Three hundred tonnes'],
+    },
   },
   {
     headers: ['{town} turns off its lights for the {animals}', 'Dark nights help the {animals} of {town}'],
@@ -54,6 +65,11 @@ export const environment: Story[] = [
       'People who look up have noticed another change: the Milky Way is back.',
       'After one year the town will count again and decide how to go on.',
     ],
+    question: {
+      text: 'How many street lamps in {town} stay dark late at night?',
+      answer: 'Every second one',
+      wrong: ['All of them', 'Only one', 'None'],
+    },
   },
   {
     headers: ['{town} heats its school with summer sun', 'Sand keeps {school} warm in winter'],
@@ -66,6 +82,11 @@ export const environment: Story[] = [
       'Sand is cheap, does not burn and never wears out.',
       'Researchers watch the tower closely, and guests from nine countries have come to see it.',
     ],
+    question: {
+      text: 'What keeps {school} warm in winter?',
+      answer: 'A tower full of hot sand',
+      wrong: ['A lake of hot soup', 'Woolly wallpaper', 'A fire in each classroom'],
+    },
   },
   {
     headers: ['Bees move onto the roofs of {town}', 'Honey from the roof of the {place}'],
@@ -78,6 +99,7 @@ export const environment: Story[] = [
       'The first honey tastes of lime blossom and, some say, a little of the city.',
       'Anyone can help with a pot of herbs on the window sill, and bees like thyme best.',
     ],
+    question: { text: 'Where in {town} do half a million bees live?', answer: 'On the roof of the {place}' },
   },
   {
     headers: ['Coral garden off {town} comes back to life', 'Divers near {town} plant {number} corals'],
@@ -90,6 +112,7 @@ export const environment: Story[] = [
       'Loudspeakers play the crackling sounds of a healthy reef, and young fish follow them.',
       'Scientists choose kinds that cope with warmer water, but say that the sea must not heat up much more.',
     ],
+    question: { text: 'How many corals have divers planted off {town}?', answer: '{number}' },
   },
   {
     headers: ['{town} collects the rain', 'Why {town} has no more puddles'],
@@ -102,5 +125,10 @@ export const environment: Story[] = [
       'Engineers call it a sponge city, because it soaks up water and gives it back later.',
       'The first heavy storm was the test, and all the cellars stayed dry.',
     ],
+    question: {
+      text: 'What happens to the rain in {town} now?',
+      answer: 'It waters the trees in summer',
+      wrong: ['It is sold in bottles', 'It fills the cellars', 'It is pumped into the clouds'],
+    },
   },
 ];

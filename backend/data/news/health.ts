@@ -12,6 +12,11 @@ export const health: Story[] = [
       'Teachers noticed something else: the first lesson has become much livelier.',
       'The researchers advise everybody to leave the phone outside the bedroom, whatever the timetable says.',
     ],
+    question: {
+      text: 'What changed at {school} when lessons began later?',
+      answer: 'The pupils are ill less often',
+      wrong: ['The pupils get more homework', 'The lunch break was dropped', 'The teachers come by boat'],
+    },
   },
   {
     headers: ['Doctors in {town} prescribe {what}', 'Take {what} twice a week, says the doctor'],
@@ -34,6 +39,7 @@ export const health: Story[] = [
       'Medicine and therapy are still there for everyone who needs them. This comes on top.',
       'Nine out of ten patients say that they will carry on after the last visit on the list.',
     ],
+    question: { text: 'What do some doctors in {town} prescribe now?', answer: '{what}' },
   },
   {
     headers: [
@@ -49,6 +55,11 @@ export const health: Story[] = [
       'The classes take turns to choose the exercise, and the crab walk is the clear favourite.',
       'Teachers join in, and one of them has given up coffee.',
     ],
+    question: {
+      text: 'What does everybody at {school} do in the middle of a lesson?',
+      answer: 'Get up and move',
+      wrong: ['Have a nap', 'Eat a snack', 'Phone home'],
+    },
   },
   {
     headers: ['A clown team cheers up the hospital in {town}', 'Red noses on ward {ward}'],
@@ -61,6 +72,11 @@ export const health: Story[] = [
       'The clowns learn for a year before their first visit, and they always knock before they come in.',
       'They have time for parents, too, who often need a joke just as much.',
     ],
+    question: {
+      text: 'What do the clowns in the hospital of {town} look for?',
+      answer: 'A lost elephant',
+      wrong: ['The way out', 'A left shoe', 'Their red noses'],
+    },
   },
   {
     headers: [
@@ -76,6 +92,11 @@ export const health: Story[] = [
       'In a first study with 900 people, the device was right 94 times out of 100.',
       'It must now pass stricter tests before it may be used in every practice.',
     ],
+    question: {
+      text: 'What does the new test for {illness} need?',
+      answer: 'A single breath',
+      wrong: ['A drop of blood', 'A lock of hair', 'A photo of your tongue'],
+    },
   },
   {
     headers: ['Five colours on a plate: {town} changes its school lunch', 'Pupils rewrite the lunch menu at {school}'],
@@ -88,6 +109,11 @@ export const health: Story[] = [
       'Different colours mean different vitamins, so a bright plate is often a healthy one.',
       'There are still chips in {town}, but only on the last Friday of the month.',
     ],
+    question: {
+      text: 'How many colours a day has the new lunch menu at {school}?',
+      answer: 'At least five',
+      wrong: ['Only one', 'Exactly two', 'At least twenty'],
+    },
   },
   {
     headers: ['{name}, {age}, saves a neighbour with first aid', 'First aid lesson on Monday, first rescue on {day}'],
@@ -100,6 +126,11 @@ export const health: Story[] = [
       'Experts say that anyone from about the age of ten can learn the most important steps.',
       'The school now offers the course to parents, and it is fully booked.',
     ],
+    question: {
+      text: 'A neighbour fell off a ladder in {town}. What was the right thing to do?',
+      answer: 'Stay calm and call for help',
+      wrong: ['Run away', 'Finish the work on the ladder', 'Wait until the next day'],
+    },
   },
   {
     headers: ['Too loud! {town} measures its noise', 'The quietest place in {town} is {place}'],
@@ -120,5 +151,10 @@ export const health: Story[] = [
       'A simple rule for headphones: if others can hear your music, it is too loud.',
       'The canteen has hung up felt panels and is now about as loud as a normal street.',
     ],
+    question: {
+      text: 'What was the loudest spot on the noise map of {town}?',
+      answer: 'The school canteen',
+      wrong: ['The railway station', 'The fire station', 'The airport'],
+    },
   },
 ];

@@ -12,6 +12,11 @@ export const innovations: Story[] = [
       'One bicycle does not change a city, says the young inventor, but a thousand might.',
       'The prize money from a science fair will pay for the next ten.',
     ],
+    question: {
+      text: 'What does the bicycle that {name} invented do?',
+      answer: 'It cleans the air',
+      wrong: ['It flies over traffic jams', 'It folds into a school bag', 'It sings'],
+    },
   },
   {
     headers: ['Rain in {town} can now charge {use}', 'Rain makes the light: an idea from {town}'],
@@ -24,6 +29,11 @@ export const innovations: Story[] = [
       'It has been tested as an umbrella, as a tent and as the roof of a bus stop.',
       'It still costs too much for shops, so the next step is a cheaper thread.',
     ],
+    question: {
+      text: 'What does the new cloth from {town} make out of rain?',
+      answer: 'Electricity',
+      wrong: ['Lemonade', 'Soap', 'Snow'],
+    },
   },
   {
     headers: ['Edible {thing} from {town}: eat it, do not bin it', 'The {thing} you can eat'],
@@ -36,6 +46,11 @@ export const innovations: Story[] = [
       'Whoever is full can leave it in the garden, where it is gone after three weeks.',
       'The inventors tried 260 recipes, and their dog helped with the early ones.',
     ],
+    question: {
+      text: 'What is the {thing} from {town} that you can eat made of?',
+      answer: 'Oats and seaweed',
+      wrong: ['Sugar and paper', 'Rice and glue', 'Nuts and wood'],
+    },
   },
   {
     headers: [
@@ -51,6 +66,11 @@ export const innovations: Story[] = [
       'The chair always keeps its seat level, so that even a cup of tea arrives safely.',
       'The plans are public, and workshops everywhere may build it.',
     ],
+    question: {
+      text: 'What can the new wheelchair from {town} do?',
+      answer: 'Climb stairs',
+      wrong: ['Swim', 'Float in the air', 'Cook soup'],
+    },
   },
   {
     headers: ['The {object} that reminds you to drink', 'Thirsty? Ask your {object}'],
@@ -63,6 +83,11 @@ export const innovations: Story[] = [
       'The class tried it out for a month and had fewer headaches in the sixth lesson.',
       'A company from {town} wants to make it, and the young inventor insisted on a battery that can be changed.',
     ],
+    question: {
+      text: 'What does a {object} from {school} do after an hour without water?',
+      answer: 'It blinks blue',
+      wrong: ['It rings like a bell', 'It falls over', 'It calls a teacher'],
+    },
   },
   {
     headers: ['Houses from a printer: {town} builds in {days} days', 'A printed house for a family in {town}'],
@@ -75,6 +100,7 @@ export const innovations: Story[] = [
       'Carpenters, plumbers and painters did the rest, so nobody is out of work.',
       'A family of five has moved in and reports that posters are hard to hang.',
     ],
+    question: { text: 'How long did a machine in {town} need to print the walls of a house?', answer: '{days} days' },
   },
   {
     headers: ['Drones plant trees on the slopes above {town}', 'Seeds from the sky over {town}'],
@@ -87,6 +113,11 @@ export const innovations: Story[] = [
       'About every fifth seed becomes a tree, which is as good as in a normal forest.',
       'Researchers will come back each spring to find out which mixture works best.',
     ],
+    question: {
+      text: 'What do drones drop over the slopes above {town}?',
+      answer: 'Balls of earth with seeds',
+      wrong: ['Parcels', 'Food for birds', 'Paper planes'],
+    },
   },
   {
     headers: ["Inventors' fair in {town}: {idea} wins", 'First prize for {idea}'],
@@ -109,5 +140,6 @@ export const innovations: Story[] = [
       'The prize is a week in a real workshop, with all machines and an expert to help.',
       'The audience award went to a machine that does nothing at all, but very beautifully.',
     ],
+    question: { text: "What won the first prize at the inventors' fair in {town}?", answer: '{idea}' },
   },
 ];

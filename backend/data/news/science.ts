@@ -15,6 +15,7 @@ export const science: Story[] = [
       'The telescope stands on the school roof in {town} and can be booked by anybody who brings cocoa.',
       'The building plan is free, and two other schools have already started.',
     ],
+    question: { text: 'What did a class in {town} see through its own telescope?', answer: '{sight}' },
   },
   {
     headers: ['New {creature} found in a pond near {town}', 'Nobody had seen this {creature} before'],
@@ -30,6 +31,7 @@ export const science: Story[] = [
       'To be sure, the researchers compared it with 140 relatives in museums.',
       'The name is still open, and children may send in ideas until the end of the month.',
     ],
+    question: { text: 'How big is the {creature} that was discovered near {town}?', answer: 'No bigger than {size}' },
   },
   {
     headers: ['How do {animals} find their way home?', 'The secret compass of {animals}'],
@@ -53,6 +55,11 @@ export const science: Story[] = [
       'Some got lost at first, but they learned from the older ones.',
       'The results will help to plan roads, lights and harbours so that the travellers are not confused.',
     ],
+    question: {
+      text: 'What helps {animals} to find their way home?',
+      answer: '{sense}',
+      wrong: ['A map on the phone', 'Street signs', 'Friendly sailors'],
+    },
   },
   {
     headers: ['A {age}-year-old spots a comet over {town}', 'First a smudge, then a comet: a lucky night in {town}'],
@@ -65,6 +72,11 @@ export const science: Story[] = [
       'Two observatories checked the find and sent their congratulations to {town}.',
       'With binoculars it can be seen low in the west for the next two weeks, right after sunset.',
     ],
+    question: {
+      text: 'What did {name} discover in the sky over {town}?',
+      answer: 'A comet',
+      wrong: ['A lost balloon', 'A second sun', 'A space station'],
+    },
   },
   {
     headers: [
@@ -80,6 +92,7 @@ export const science: Story[] = [
       'Hot rock rises very slowly, about as fast as fingernails grow.',
       'The hiking path to the top is closed, but a camera shows the crater day and night.',
     ],
+    question: { text: 'For how long had the mountain near {town} been quiet?', answer: '{years} years' },
   },
   {
     headers: [
@@ -95,6 +108,7 @@ export const science: Story[] = [
       'A family found them on a morning walk and covered them with seaweed until the experts came.',
       'The museum is making copies, because the tide will take the real ones within a year or two.',
     ],
+    question: { text: 'How many dinosaur footprints appeared on the beach of {town}?', answer: '{number}' },
   },
   {
     headers: ['Why is {food} so good? Scientists have an answer', 'The science of perfect {food}'],
@@ -118,6 +132,7 @@ export const science: Story[] = [
       'Smell turned out to matter more than taste, which is why food seems dull when you have a cold.',
       'Teachers can order the experiments as a set, and the leftovers may be eaten.',
     ],
+    question: { text: 'What makes {food} so good, according to a laboratory in {town}?', answer: '{secret}' },
   },
   {
     headers: ['Astronauts harvest {crop} in space', 'Dinner in orbit: the first {crop} from a space garden'],
@@ -130,5 +145,6 @@ export const science: Story[] = [
       'The same seeds were planted at {school}, where the pupils compare the two gardens every week.',
       'On a trip to Mars, a garden like this would bring fresh food and something green to look at.',
     ],
+    question: { text: 'What did four astronauts grow and eat in space?', answer: '{crop}' },
   },
 ];

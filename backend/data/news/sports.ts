@@ -12,6 +12,11 @@ export const sports: Story[] = [
       'Half of {town} had travelled along, and the other half watched on a bed sheet in the village hall.',
       'The medals will hang in the bakery, where everybody can see them.',
     ],
+    question: {
+      text: 'By how much did four cousins from {town} win the relay?',
+      answer: 'A tenth of a second',
+      wrong: ['Ten seconds', 'A whole minute', 'Half a lap'],
+    },
   },
   {
     headers: ['{name} takes up chess at {age} and beats the champion', 'Never too late: a chess surprise in {town}'],
@@ -24,6 +29,11 @@ export const sports: Story[] = [
       'The champion took it well and asked for lessons in patience.',
       'Chess clubs say that a mix of ages makes everybody better: the young are quick, the old are calm.',
     ],
+    question: {
+      text: 'Who taught {name} to play chess?',
+      answer: 'A grandchild',
+      wrong: ['The champion', 'A neighbour', 'A computer'],
+    },
   },
   {
     headers: ['A football pitch on a roof in {town}', '{town} plays football above the traffic'],
@@ -36,6 +46,7 @@ export const sports: Story[] = [
       'The floor is soft and springy, so the shops below hear nothing.',
       'The view is so good that some spectators forget to watch the match.',
     ],
+    question: { text: 'Where do eighteen teams in {town} play football now?', answer: 'On top of the {building}' },
   },
   {
     headers: ['Goalkeeper from {town} stops {number} penalties in one match', '{neighbour} cannot get past {name}'],
@@ -48,6 +59,7 @@ export const sports: Story[] = [
       'The visitors from {neighbour} applauded after the final whistle and asked for a photo.',
       'The two teams meet again in a month, and tickets are already rare.',
     ],
+    question: { text: 'How many penalties did {name} stop in one match?', answer: '{number}' },
   },
   {
     headers: [
@@ -63,6 +75,7 @@ export const sports: Story[] = [
       'After the match, spectators could try it themselves, and most were out of breath within a minute.',
       'The club is open to everybody, with or without a disability, and lends out the chairs.',
     ],
+    question: { text: 'How did the wheelchair basketball match in {town} end?', answer: '{score}' },
   },
   {
     headers: ['{school} swaps trophies for kindness points', 'Near {town}, two racers win by coming last'],
@@ -75,6 +88,11 @@ export const sports: Story[] = [
       'The referees write down good deeds, and they ran out of paper before noon.',
       'Fast runners still win races, of course, but they no longer win everything.',
     ],
+    question: {
+      text: 'What did the leader of a race near {town} do?',
+      answer: 'Stop to help a rival',
+      wrong: ['Take a short cut', 'Break the record', 'Give up in the rain'],
+    },
   },
   {
     headers: ['{name} swims {km} kilometres for clean water', 'From {town} to {neighbour} in swimming trunks'],
@@ -87,6 +105,7 @@ export const sports: Story[] = [
       'A boat went alongside, with a friend on board who read out jokes.',
       'The last hour was the hardest, because the tide had turned and the harbour did not seem to come closer.',
     ],
+    question: { text: 'How far did {name} swim?', answer: '{km} kilometres' },
   },
   {
     headers: ['Skateboarders in {town} train the beginners', 'Grandparents on wheels: a skate class in {town}'],
@@ -99,5 +118,6 @@ export const sports: Story[] = [
       'First everybody learns how to fall, on a mattress and with much laughter.',
       'It all began with a complaint about noise, followed by an invitation to try it.',
     ],
+    question: { text: 'How old is the oldest beginner at the skate park of {town}?', answer: '{age}' },
   },
 ];

@@ -9,4 +9,11 @@ export type Story = {
   subCategory: string;
   tags: string[];
   words?: Record<string, string[]>;
+  /** Asks for something that the first sentences or both headers tell. */
+  question: {
+    text: string;
+    answer: string;
+    /** Needed where the answer has no words in braces: else these are filled in otherwise, from lists of four and more. */
+    wrong?: [string, string, string];
+  };
 };

@@ -12,6 +12,7 @@ export const technology: Story[] = [
       'When it gets stuck, it plays a tune, and most people who pass by give it a push.',
       'A driver in an office watches over ten robots at once and takes the wheel when one of them is unsure.',
     ],
+    question: { text: 'What is the delivery robot of {town} called?', answer: '{robot}' },
   },
   {
     headers: ['An app in {town} tells you when the bus really comes', 'Three pupils from {town} fix the bus timetable'],
@@ -24,6 +25,11 @@ export const technology: Story[] = [
       'The bus company first said no and then, after a visit to the class, opened its data to everybody.',
       'About six thousand people use the app each morning, among them several drivers.',
     ],
+    question: {
+      text: 'What does the app by three pupils in {town} show?',
+      answer: 'Where each bus is right now',
+      wrong: ['The cheapest ticket', 'Which seats are free', 'The weather at each stop'],
+    },
   },
   {
     headers: ['Computers learn to tell {what} apart', 'Listen closely: a computer in {town} knows its {what}'],
@@ -39,6 +45,7 @@ export const technology: Story[] = [
       'It still makes funny mistakes: once it reported a rare visitor, which turned out to be a squeaky gate.',
       'Anyone can send in a recording by phone, and experts check the difficult ones by ear.',
     ],
+    question: { text: 'What has a computer in {town} learned to recognise?', answer: '{what}' },
   },
   {
     headers: ['Old phones from {town} start a second life', '{school} turns old phones into {use}'],
@@ -51,6 +58,7 @@ export const technology: Story[] = [
       'Phones that no longer start go to a workshop that recovers the copper and the gold inside.',
       'Before anything else, the pupils delete all data and remove the batteries with an expert.',
     ],
+    question: { text: 'What did a class in {town} make from old phones?', answer: '{use}' },
   },
   {
     headers: ['Wooden chips? {town} tests a computer that can rot', 'A computer case made of {stuff}'],
@@ -63,6 +71,7 @@ export const technology: Story[] = [
       'The electronics inside are taken out first and used again.',
       'The team has dropped it, baked it and left it in the rain. Now forty offices will try it for a year.',
     ],
+    question: { text: 'What is the new computer case from {town} made of?', answer: '{stuff}' },
   },
   {
     headers: [
@@ -88,6 +97,11 @@ export const technology: Story[] = [
       'Do not use a line from a song, and never use the same password twice.',
       'And if a message asks for your password? Real companies never do that, so tell a grown-up.',
     ],
+    question: {
+      text: 'Which password is the hardest to guess for a computer?',
+      answer: 'A long, silly sentence',
+      wrong: ['A short word with odd signs', 'Your birthday', 'The name of your pet'],
+    },
   },
   {
     headers: ['A village near {town} builds its own internet', 'No signal near {town}? Neighbours dig their own cable'],
@@ -100,6 +114,7 @@ export const technology: Story[] = [
       "Lessons, doctor's visits and calls to grandchildren no longer freeze in the middle of a word.",
       'The village now helps its neighbours to do the same and lends them the digger.',
     ],
+    question: { text: 'How much cable did the villagers near {town} lay themselves?', answer: '{km} kilometres' },
   },
   {
     headers: ['{town}: a glove turns sign language into speech', '{name} builds a glove that speaks'],
@@ -112,5 +127,10 @@ export const technology: Story[] = [
       'The friend tested every version and had the best advice: make it lighter, and learn some signs yourself.',
       'So the whole class did, and now nobody needs the glove at lunch.',
     ],
+    question: {
+      text: 'What does the glove that {name} invented do?',
+      answer: 'It says what the hands sign',
+      wrong: ['It warms cold fingers', 'It writes down homework', 'It plays the piano'],
+    },
   },
 ];

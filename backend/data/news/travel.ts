@@ -12,6 +12,7 @@ export const travel: Story[] = [
       'Do not miss the farm on the north shore, which is famous for its {treat}.',
       'The best time to start is early in the day, when the wind comes from behind.',
     ],
+    question: { text: 'How long is the new cycle path around the lake of {town}?', answer: '{km} kilometres' },
   },
   {
     headers: ['A night in a {place}', 'Sleep well in the old {place} of {town}'],
@@ -26,6 +27,11 @@ export const travel: Story[] = [
       'Two friends repaired it, using old photographs as their plan.',
       'It is booked up for the summer, but in spring there are still free nights.',
     ],
+    question: {
+      text: 'How many guests can sleep in the old {place} near {town}?',
+      answer: 'Up to five',
+      wrong: ['Only one', 'Up to fifty', 'Nobody yet'],
+    },
   },
   {
     headers: ['From {town} to {neighbour} by slow train', '{hours} hours on a train from {town}, and nobody is bored'],
@@ -41,6 +47,11 @@ export const travel: Story[] = [
       'Travellers share their food, so bring something that can be cut into pieces.',
       'A family ticket costs less than the petrol for the same way, and children under eight go free.',
     ],
+    question: {
+      text: 'At how many stations does the slow train from {town} stop?',
+      answer: '44',
+      wrong: ['4', '14', '144'],
+    },
   },
   {
     headers: ['Five things to do in {town} when it rains', 'Rainy day in {town}? Lucky you!'],
@@ -55,6 +66,7 @@ export const travel: Story[] = [
       'The swimming hall has a glass roof, so you can watch the rain while you float.',
       'And if it stops? Then climb the tower and look for the rainbow.',
     ],
+    question: { text: 'Which museum can you visit in {town} on a grey day?', answer: 'The {museum}' },
   },
   {
     headers: ['{name} walks from {town} to the sea', '{name} and a {companion} walk for {days} days'],
@@ -67,6 +79,7 @@ export const travel: Story[] = [
       'The heaviest thing in the rucksack was a book that was never opened.',
       'A good pair of shoes, says the traveller, is worth more than any map.',
     ],
+    question: { text: 'Who walked from {town} to the coast with {name}?', answer: 'A {companion}' },
   },
   {
     headers: [
@@ -82,6 +95,11 @@ export const travel: Story[] = [
       'There are no cars, only wheelbarrows, and each family has painted its own.',
       'In the evening everybody meets on the western beach to watch the sun go down.',
     ],
+    question: {
+      text: 'What decides when the ferry leaves the island off {town}?',
+      answer: 'The tide',
+      wrong: ['A big clock', 'The number of cars', "The captain's cat"],
+    },
   },
   {
     headers: ['Pack light: {name} travels with {things} things', 'A summer with one small bag: tips from {name}'],
@@ -94,6 +112,7 @@ export const travel: Story[] = [
       'Clothes are washed in the evening and are dry by breakfast.',
       'Small presents for hosts weigh nothing if they are songs or card tricks.',
     ],
+    question: { text: 'How many things has {name} taken on the road?', answer: '{things}' },
   },
   {
     headers: ['The market of {town} floats', 'Shopping by boat on the canals of {town}'],
@@ -106,5 +125,10 @@ export const travel: Story[] = [
       'The money goes across in a basket on a long stick, and the change comes back the same way.',
       "By nine o'clock it is all over, so visitors should set an alarm.",
     ],
+    question: {
+      text: 'Where do the traders of {town} meet before sunrise?',
+      answer: 'On boats',
+      wrong: ['In a tunnel', 'On the town wall', 'In the school hall'],
+    },
   },
 ];

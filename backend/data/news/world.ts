@@ -12,6 +12,10 @@ export const world: Story[] = [
       'A train needs far less energy for each traveller than a plane on the same route, so both towns helped to pay for it.',
       'If the beds stay full, a second train with a carriage for bicycles will follow next year.',
     ],
+    question: {
+      text: 'For how many years was there no night train between {town} and {neighbour}?',
+      answer: '{years}',
+    },
   },
   {
     headers: ['A new footbridge joins the two halves of {town}', '{town} crosses its river on foot at last'],
@@ -24,6 +28,11 @@ export const world: Story[] = [
       'The planners left room for benches in the middle, because people on bridges like to stop and look.',
       'Shops on both banks already report new customers, and one baker has started to sell "bridge buns".',
     ],
+    question: {
+      text: 'How long does the walk across the river in {town} take now?',
+      answer: 'Three minutes',
+      wrong: ['Ten minutes', 'Half an hour', 'An hour'],
+    },
   },
   {
     headers: ['Near {town}, two countries share one playground', 'The seesaw near {town} with an end in each country'],
@@ -36,6 +45,11 @@ export const world: Story[] = [
       'The children speak different languages at home and have made up a word of their own for "your turn".',
       'Parents from both sides built it over six weekends and take turns to mow the grass.',
     ],
+    question: {
+      text: 'Where is the playground that two villages near {town} share?',
+      answer: 'Right on the border',
+      wrong: ['On the roof of a school', 'On an island', 'Inside a castle'],
+    },
   },
   {
     headers: ['Lost postcard reaches {town} after {years} years', 'A postcard takes {years} years to reach {town}'],
@@ -51,6 +65,7 @@ export const world: Story[] = [
       'The sister of the sender opened the door and knew the handwriting at once.',
       'The post office has apologised for the delay and added a sheet of new stamps, so that she can write back.',
     ],
+    question: { text: 'How long did the lost postcard take to reach {town}?', answer: '{years} years' },
   },
   {
     headers: ['Children in {town} help to spend the town budget', '{town} asks its youngest what to build next'],
@@ -65,6 +80,7 @@ export const world: Story[] = [
       'Each idea had to come with a price, so the classes called builders and gardeners and compared their offers.',
       'The mayor has promised that work will start before the end of the school year.',
     ],
+    question: { text: 'What did the young people of {town} vote for?', answer: '{winner}' },
   },
   {
     headers: ['A library boat sets out for the islands off {town}', 'Books by boat: islands near {town} get a library'],
@@ -80,6 +96,11 @@ export const world: Story[] = [
       'The shelves have a wooden bar in front, because the sea does not care about the alphabet.',
       'Adventure stories are borrowed most, followed closely by cookery books.',
     ],
+    question: {
+      text: 'How often does the library boat call at each island off {town}?',
+      answer: 'Once a month',
+      wrong: ['Every day', 'Once a week', 'Once a year'],
+    },
   },
   {
     headers: ['Neighbours rebuild the {thing} of {town} in a weekend', 'After the storm, {town} gets its {thing} back'],
@@ -92,6 +113,7 @@ export const world: Story[] = [
       'Nobody was hurt in the storm, because a warning had reached every phone two hours earlier.',
       'The town will keep a list of helpers, so that the next repair can start even sooner.',
     ],
+    question: { text: 'What did the storm in {town} damage?', answer: 'The {thing}' },
   },
   {
     headers: [
@@ -107,5 +129,6 @@ export const world: Story[] = [
       'The pots with {dish} were empty first.',
       'The idea began with two neighbours who had lived side by side for years and had never eaten together.',
     ],
+    question: { text: 'How long was the lunch table in {town}?', answer: '{metres} metres' },
   },
 ];

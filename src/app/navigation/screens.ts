@@ -8,6 +8,9 @@ const OpenFromWeb = screen(() => import('@/app/web/OpenFromWeb').then((module) =
 const ContactUs = screen(() => import('@/public/contact/ContactUs').then((module) => module.ContactUs));
 const LinkView = screen(() => import('@/news/link/NewsLink').then((module) => module.NewsLink));
 const InsSignup = screen(() => import('@/auth/signUp/InsSignup').then((module) => module.InsSignup));
+const QuizCategoryEdit = screen(() =>
+  import('@/quiz/categories/QuizCategorySelectionEdit').then((module) => module.QuizCategorySelectionEdit),
+);
 
 type Screens<Routes> = Record<keyof Routes, ComponentType>;
 
@@ -51,8 +54,8 @@ export const rootScreens = {
   BandroList: notBuiltYet,
   BandroDetails: notBuiltYet,
   ContactUs,
-  QuizDetails: notBuiltYet,
-  QuizResult: notBuiltYet,
+  QuizDetails: screen(() => import('@/quiz/taking/QuizDetails').then((module) => module.QuizDetails)),
+  QuizResult: screen(() => import('@/quiz/taking/QuizResult').then((module) => module.QuizResult)),
   InsSignupDeeplink: InsSignup,
 } satisfies Screens<RootRoutes>;
 
@@ -85,11 +88,13 @@ export const newsScreens = {
   Search: screen(() => import('@/news/search/Search').then((module) => module.Search)),
   SearchList: screen(() => import('@/news/search/SearchList').then((module) => module.SearchList)),
   LinkView,
-  QuizNews: notBuiltYet,
-  QuizSelection: notBuiltYet,
+  QuizNews: screen(() => import('@/quiz/reading/QuizNews').then((module) => module.QuizNews)),
+  QuizSelection: screen(() => import('@/quiz/reading/QuizSelectionList').then((module) => module.QuizSelectionList)),
   Decks: screen(() => import('@/news/decks/Decks').then((module) => module.Decks)),
-  QuizCategory: notBuiltYet,
-  QuizCategoryEdit: notBuiltYet,
+  QuizCategory: screen(() =>
+    import('@/quiz/categories/QuizCategorySelection').then((module) => module.QuizCategorySelection),
+  ),
+  QuizCategoryEdit,
   CategoryList: screen(() => import('@/news/categories/CategoryList').then((module) => module.CategoryList)),
   CategoryDetails: screen(() => import('@/news/categories/CategoryDetails').then((module) => module.CategoryDetails)),
   Murmo: notBuiltYet,
@@ -98,18 +103,24 @@ export const newsScreens = {
 /** The Account tab. */
 export const accountScreens = {
   Profile: screen(() => import('@/profile/Profile').then((module) => module.Profile)),
-  EditProfile: notBuiltYet,
-  InstitudeProfileEdit: notBuiltYet,
-  StudentProfileEdit: notBuiltYet,
-  IndividualProfileEdit: notBuiltYet,
-  Dashboard: notBuiltYet,
+  EditProfile: screen(() => import('@/profile/legacy/EditProfile').then((module) => module.EditProfile)),
+  InstitudeProfileEdit: screen(() =>
+    import('@/profile/institute/InstitudeProfileEdit').then((module) => module.InstitudeProfileEdit),
+  ),
+  StudentProfileEdit: screen(() =>
+    import('@/profile/student/StudentProfileEdit').then((module) => module.StudentProfileEdit),
+  ),
+  IndividualProfileEdit: screen(() =>
+    import('@/profile/individual/IndividualProfileEdit').then((module) => module.IndividualProfileEdit),
+  ),
+  Dashboard: screen(() => import('@/profile/legacy/Dashboard').then((module) => module.Dashboard)),
   InstituteDashboard: notBuiltYet,
   Tax: notBuiltYet,
-  Analytics: notBuiltYet,
+  Analytics: screen(() => import('@/profile/analytics/Analytics').then((module) => module.Analytics)),
   CommonWebview,
   Admins: notBuiltYet,
   OpenFromWeb,
-  EditFaculty: notBuiltYet,
+  EditFaculty: screen(() => import('@/profile/faculty/Faculty').then((module) => module.Faculty)),
   AssessmentSummary: notBuiltYet,
   StudentAssessmentSummary: notBuiltYet,
   AssessmentDetails: notBuiltYet,
@@ -147,7 +158,7 @@ export const accountScreens = {
   McqAttempt: notBuiltYet,
   SpotLight: notBuiltYet,
   AssessmentQuestionLibrary: notBuiltYet,
-  QuizCategoryEdit: notBuiltYet,
+  QuizCategoryEdit,
   LinkView,
   SavedItem: screen(() => import('@/news/lists/SaveItem').then((module) => module.SaveItem)),
   PendingApproval: notBuiltYet,

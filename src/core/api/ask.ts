@@ -33,8 +33,9 @@ export function ask<Arguments extends unknown[]>(
   isAccepted?: (reply: AnyReply) => boolean,
 ) {
   return async (...values: Arguments) => {
-    const response = await sendRequest(requestOf(...values)).catch((problem: unknown) => {
-      console.warn('Request failed:', describeFailure(problem));
+    const request = requestOf(...values);
+    const response = await sendRequest(request).catch((problem: unknown) => {
+      if (!request.transfer?.signal?.aborted) console.warn('Request failed:', describeFailure(problem));
       throw new Refusal(reasonOf(problem));
     });
     return read(contentsOf(response?.data, isAccepted));

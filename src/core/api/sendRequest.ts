@@ -1,5 +1,13 @@
 import { client } from './client';
 
+/** Follows a long request, as an upload. */
+export type Transfer = {
+  /** Told how much has been sent, from 0 to 1. */
+  onProgress?: (share: number) => void;
+  /** Gives the request up. */
+  signal?: AbortSignal;
+};
+
 export type ServiceRequest = {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   url: string;
@@ -8,7 +16,16 @@ export type ServiceRequest = {
   credentials?: boolean;
   /** In milliseconds, where the usual time is too long. */
   timeLimit?: number;
+  transfer?: Transfer;
 };
 
-export const sendRequest = ({ method = 'GET', url, body, credentials, timeLimit }: ServiceRequest) =>
-  client.request({ method, url, data: body, withCredentials: credentials, timeout: timeLimit });
+export const sendRequest = ({ method = 'GET', url, body, credentials, timeLimit, transfer }: ServiceRequest) =>
+  client.request({
+    method,
+    url,
+    data: body,
+    withCredentials: credentials,
+    timeout: timeLimit,
+    signal: transfer?.signal,
+    onUploadProgress: transfer?.onProgress && (({ progress = 0 }) => transfer.onProgress?.(progress)),
+  });

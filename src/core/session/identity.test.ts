@@ -1,5 +1,14 @@
 import type { CustomUrlProfile } from '@/core/store/records';
-import { actingInstituteId, actingUserId, linkedQuizUserId, quizUserId, signedInAccount } from './identity';
+import {
+  actingInstituteId,
+  actingUserId,
+  classOf,
+  linkedQuizUserId,
+  quizCategoriesUserId,
+  quizSettingsUserId,
+  quizUserId,
+  signedInAccount,
+} from './identity';
 import type { UserDetails } from './records';
 
 const individual: UserDetails = { type: 'INDIVIDUAL', userId: 'individual' };
@@ -35,4 +44,27 @@ test.each<[string, CustomUrlProfile | null, string | undefined, string | undefin
   ['an institute that has just signed in', { type: 'INSTITUTE', customUrl: 'x' }, undefined, undefined],
 ])('quiz of %s', (_, profile, daily, fromAudio) => {
   expect([quizUserId(profile), linkedQuizUserId(profile)]).toEqual([daily, fromAudio]);
+});
+
+test('only an individual who reads as a student is counted in a class', () => {
+  const school = { studentClass: '8', instituteId: 'school' };
+  const profile: CustomUrlProfile = { studentList: [{ type: 'CANDIDATE', ...school }] };
+  expect(classOf(individual, profile)).toEqual(school);
+  expect(classOf(student, profile)).toEqual({});
+  expect(classOf(individual, { studentList: [] })).toEqual({});
+});
+
+const parent: UserDetails = { type: 'INDIVIDUAL', userId: 'acting', studentList: [{ userId: 'student' }] };
+
+test.each<[string, UserDetails | null, UserDetails | null, CustomUrlProfile | null, (string | undefined)[]]>([
+  // who, stored user, previous user, profile, whose quiz is [set up, shown with its categories]
+  ['an account as itself', parent, null, linked, ['linked', 'linked']],
+  ['an account without a profile', individual, null, null, ['', undefined]],
+  ['a student', student, individual, linked, ['student', 'student']],
+  ['a student without an id', { type: 'CANDIDATE' }, individual, linked, ['device', 'device']],
+  ['a profile with students', parent, individual, linked, ['student', 'student']],
+  ['a profile without students', { ...parent, studentList: [] }, individual, linked, ['acting', 'linked']],
+])('quiz settings of %s', (_, user, previousUser, profile, expected) => {
+  const known = [profile, { user, previousUser }, 'device'] as const;
+  expect([quizSettingsUserId(...known), quizCategoriesUserId(...known)]).toEqual(expected);
 });

@@ -40,6 +40,34 @@ export function linkedQuizUserId(profile: CustomUrlProfile | null) {
   return profile?.studentList?.[0] ? profile.studentList[0].userId : profile?.userId;
 }
 
+/** Whose quiz is set up from the account's settings. */
+export function quizSettingsUserId(
+  profile: CustomUrlProfile | null,
+  { user, previousUser }: Identity,
+  deviceId: string,
+) {
+  if (!previousUser) return linkedQuizUserId(profile) ?? '';
+  const student = user?.type === 'CANDIDATE' ? undefined : user?.studentList?.[0];
+  return student?.userId || user?.userId || deviceId;
+}
+
+/** Whose quiz categories those settings show. Another profile than a student's own needs a linked student for that. */
+export function quizCategoriesUserId(
+  profile: CustomUrlProfile | null,
+  { user, previousUser }: Identity,
+  deviceId: string,
+) {
+  const student = user?.type === 'CANDIDATE' ? user.userId || deviceId : user?.studentList?.[0]?.userId;
+  return (previousUser && student) || linkedQuizUserId(profile);
+}
+
+/** An individual who reads as a student is counted in the student's class. */
+export function classOf(user: UserDetails | null, profile: CustomUrlProfile | null) {
+  const student = profile?.studentList?.[0];
+  if (user?.type !== 'INDIVIDUAL' || student?.type !== 'CANDIDATE') return {};
+  return { studentClass: student.studentClass, instituteId: student.instituteId };
+}
+
 export async function readIdentity(): Promise<Identity> {
   return {
     user: await sessionStore.getUserDetails(),

@@ -1,4 +1,6 @@
-import { resetTo } from '@/core/navigation/navigationRef';
+import { queryClient } from '@/core/api/queryClient';
+import { resetTo, resetToLanding } from '@/core/navigation/navigationRef';
+import { pause } from '@/core/pause';
 import { isKnownUser } from './identity';
 import { sessionStore } from './sessionStore';
 
@@ -9,3 +11,11 @@ export async function startScreen() {
 }
 
 export const openStart = async () => resetTo(await startScreen());
+
+/** Shows the public page after a session has ended. */
+export async function openLanding() {
+  await pause(500);
+  // The screens that were still open may have asked for the former user's data once more.
+  queryClient.clear();
+  resetToLanding();
+}

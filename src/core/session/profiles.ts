@@ -1,3 +1,4 @@
+import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope } from '@/core/api/records';
@@ -22,5 +23,11 @@ export const getInstituteDataByCustomUrl = call<
 /** By the faculty member's own id. */
 export const getFacultyDataByInstitudeId = call<[id: string | undefined], ApiEnvelope<FacultyRecord>>((id) => ({
   url: Apis.GetFacultyDataByInstitudeId(id),
+  credentials: true,
+}));
+
+/** "INACTIVE" for a student who has left the school. */
+export const getCandidateStatus = ask((student: { userId: string | undefined }) => ({
+  url: Apis.CandidateStatus(student),
   credentials: true,
 }));

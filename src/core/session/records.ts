@@ -16,4 +16,8 @@ export type UserDetails = {
   mobile?: string;
   name?: string;
   profileCompleted?: boolean;
+  /** Of a student's school. */
+  instituteName?: string;
+  /** The students that somebody is linked to. */
+  studentList?: { userId?: string }[];
 };

@@ -15,10 +15,11 @@ const slice = createSlice({
     },
   },
   selectors: {
+    selectStatus: (state) => state.value,
     selectRemainingTime: (state) => state.remainingTime,
   },
 });
 
 export const { setStatus, setRemainingTime } = slice.actions;
-export const { selectRemainingTime } = slice.selectors;
+export const { selectStatus, selectRemainingTime } = slice.selectors;
 export const accountDeletionReducer = slice.reducer;

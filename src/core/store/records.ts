@@ -43,6 +43,14 @@ export type Publication = {
 
 export const readPublications = (contents: unknown) => readPlainList<Publication>(contents, ({ title }) => title);
 
+/** The titles of all categories in the order of display; true for those that the reader has chosen. */
+export type CategorySelectionMap = Record<string, boolean>;
+
+export function readCategories(contents: unknown): CategorySelectionMap {
+  if (!isRecord(contents)) throw new Error('No categories');
+  return Object.fromEntries(Object.entries(contents).map(([title, chosen]) => [title, chosen === true]));
+}
+
 /** An article of the daily quiz. */
 export type QuizCard = NewsArticle & {
   /** True once the reader has read it. */
@@ -57,7 +65,7 @@ export type QuizSession = {
   setnumber?: unknown;
   /** Seconds allowed for the quiz. */
   time_frame?: number;
-  date?: unknown;
+  date?: number | string;
 };
 
 /** What the timed quiz is opened with. */
@@ -95,6 +103,8 @@ export type LinkedProfile = {
   userId?: string;
   instituteId?: string;
   customUrl?: string;
+  /** Of the student; tells apart two at one institute. */
+  name?: string;
   instituteName?: string;
   instituteAttachment?: { attachmentUrl?: string } | null;
   /** The primary candidate profile. */

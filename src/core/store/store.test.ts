@@ -7,8 +7,15 @@ import { createStore, type RootState, store } from '.';
 import { setRemainingTime, setStatus } from './accountDeletion';
 import { adminsFailed, adminsFetched } from './institute';
 import { setNewsList } from './newsAssQuestions';
-import { updateCategoryCount } from './newsFilter';
-import { latestList, publicationWiseList, recentList, savedArticleList, savedPublicationList } from './newsLists';
+import { setPublicationName, updateCategoryCount } from './newsFilter';
+import {
+  latestList,
+  publicationList,
+  publicationWiseList,
+  recentList,
+  savedArticleList,
+  savedPublicationList,
+} from './newsLists';
 import { fetchUserCustomUrlData } from './profile';
 import { quizSessionFetched, resetFetchData } from './quizNews';
 import { setFacultyId } from './selections';
@@ -88,8 +95,11 @@ test('another account starts without the data of the one before, the same accoun
     setStatus(false),
     setRemainingTime(9),
     setNewsList(articles),
+    publicationList.success([{ title: 'Daily', userPublication: true }]),
+    setPublicationName({ title: 'Daily' }),
+    updateCategoryCount(3),
   ];
-  for (const action of [...ownData, updateCategoryCount(3)]) store.dispatch(action);
+  for (const action of ownData) store.dispatch(action);
   const filled = store.getState();
 
   await auth_service.setSessionData({ userId: 'first' }, 'refresh again');
@@ -99,7 +109,7 @@ test('another account starts without the data of the one before, the same accoun
   const changed = Object.entries(store.getState()).filter(
     ([name, slice]) => !isDeepStrictEqual(slice, initial[name as keyof RootState]),
   );
-  expect(changed.map(([name]) => name)).toEqual(['categoryCount']);
+  expect(changed.map(([name]) => name)).toEqual([]);
 });
 
 async function opened() {

@@ -1,9 +1,9 @@
 import { useParams } from '@/core/navigation/useParams';
 import type { QuizCard } from '@/core/store/records';
+import { MinimumReadPrompt } from '@/quiz/MinimumReadPrompt';
 import { Notice } from '@/ui/Notice';
 import { OverlayLoader } from '@/ui/OverlayLoader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
-import { MinimumReadPrompt } from './MinimumReadPrompt';
 import { PlaybackControls } from './PlaybackControls';
 import { PlaybackProgress } from './PlaybackProgress';
 import { PlayerHeader } from './PlayerHeader';

@@ -1,4 +1,4 @@
-import { classOf, listenerId } from './listener';
+import { listenerId } from './listener';
 
 const parent = { type: 'INDIVIDUAL', userId: 'parent' } as const;
 const student = { type: 'CANDIDATE', userId: 'student' } as const;
@@ -20,10 +20,3 @@ test.each<[string, Parameters<typeof listenerId>, string]>([
   ['another profile', [{ user: { type: 'FACULTY', userId: 'own' }, previousUser: parent }, profile, 'device'], 'own'],
   ['another profile without an id', [{ user: { type: 'ADMIN' }, previousUser: parent }, profile, 'device'], 'device'],
 ])('%s listens', (_, known, id) => expect(listenerId(...known)).toBe(id));
-
-test('only an individual who reads as a student is counted in a class', () => {
-  const school = { studentClass: '8', instituteId: 'school' };
-  expect(classOf({ user: parent, previousUser: null }, profile)).toEqual(school);
-  expect(classOf({ user: student, previousUser: parent }, profile)).toEqual({});
-  expect(classOf({ user: parent, previousUser: null }, { studentList: [] })).toEqual({});
-});

@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { categoryGlyph } from '@/ui/icons/categoryGlyph';
 import { Touchable } from '@/ui/Touchable';
 import { useNewsNavigation } from '../useNewsNavigation';
 
@@ -18,11 +19,7 @@ export function CategoryTile({ title, userId }: CategoryTileProps) {
 
   return (
     <Touchable accessibilityLabel={title} onPress={press} style={styles.tile}>
-      <AppIcon
-        name={title === 'Health' ? 'health' : title}
-        size={moderateScale(isLargeScreen ? 18 : 30)}
-        color={colors.OldPink}
-      />
+      <AppIcon name={categoryGlyph(title)} size={moderateScale(isLargeScreen ? 18 : 30)} color={colors.OldPink} />
       <Text numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
         {title}
       </Text>

@@ -3,9 +3,9 @@ import type { NewsArticle } from '@/core/store/records';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { FormError } from '@/ui/form/FormField';
+import { ReasonChoice } from '@/ui/form/ReasonChoice';
 import { TextField } from '@/ui/form/TextField';
 import { RoundedButton } from '@/ui/RoundedButton';
-import { ReasonChoice } from './ReasonChoice';
 import { reportReasons } from './reportRules';
 import { useReport } from './useReport';
 

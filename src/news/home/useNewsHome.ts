@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { userDataCommunicator } from '@/core/events';
+import { pause } from '@/core/pause';
 import { auth_service, newsReader, newsReaderId, type Session } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -8,8 +9,6 @@ import { featuredData, fetchRecomendedData, latestdData, publicationData, recent
 
 /** Long enough for most replies: on a slow line the first rows do not share it with the others. */
 const HEAD_START = 3000;
-
-const pause = (milliseconds: number) => new Promise<void>((resolve) => setTimeout(resolve, milliseconds));
 
 /** What the news home shows, loaded anew at each visit. */
 export function useNewsHome() {

@@ -19,12 +19,12 @@ export type InfoMenuEntry = {
   staticPage?: boolean;
 };
 
-/** A group of entries or, when it has none, a link to a route or to an address outside the app. */
+/** A group of entries or, when it has none, a link to a legal text or to an address outside the app. */
 export type InfoMenuGroup = {
   id: number;
   title: string;
   data: InfoMenuEntry[];
-  path?: RouteName;
+  path?: 'Terms' | 'Privacy';
   webUrl?: string;
 };
 

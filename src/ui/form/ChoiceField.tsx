@@ -4,7 +4,7 @@ import { colors } from '@/core/theme';
 import { AppIcon } from '../icons/AppIcon';
 import type { NoticeProps } from '../Notice';
 import { ChoiceList } from './ChoiceList';
-import { FormField, type FormFieldProps, fieldBox, fieldText } from './FormField';
+import { FormField, type FormFieldProps, fieldBox, fieldText, lockedBox } from './FormField';
 
 export type Choice = { value: string; label: string };
 
@@ -17,7 +17,10 @@ type ChoiceFieldProps = FormFieldProps & {
   selected: Choice | null;
   onSelect: (choice: Choice) => void;
   placeholder: string;
-  searchPlaceholder: string;
+  /** Without it the list cannot be searched. */
+  searchPlaceholder?: string;
+  /** Shows the choice, and takes no other. */
+  locked?: boolean;
 };
 
 /** Shows what is chosen; a press opens the list. */
@@ -31,6 +34,7 @@ export function ChoiceField({
   onSelect,
   placeholder,
   searchPlaceholder,
+  locked = false,
 }: ChoiceFieldProps) {
   const [open, setOpen] = useState(false);
 
@@ -39,13 +43,14 @@ export function ChoiceField({
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${label}: ${selected?.label ?? placeholder}`}
+        disabled={locked}
         onPress={() => setOpen(true)}
-        style={styles.box}
+        style={[styles.box, locked && lockedBox]}
       >
         <Text numberOfLines={1} style={[styles.text, !selected && styles.placeholder]}>
           {selected?.label ?? placeholder}
         </Text>
-        <AppIcon name="Down" size={14} color={colors.primaryGrey} />
+        {!locked && <AppIcon name="Down" size={14} color={colors.primaryGrey} />}
       </Pressable>
       <ChoiceList
         visible={open}

@@ -18,7 +18,8 @@ type ChoiceListProps<Item> = {
   keyOf: (item: Item) => string;
   /** The key of the chosen entry. */
   selected?: string;
-  searchPlaceholder: string;
+  /** Without it the list is short, and has no search. */
+  searchPlaceholder?: string;
   onSelect: (item: Item) => void;
   /** The back key, and a press beside the list. */
   onClose: () => void;
@@ -56,21 +57,23 @@ function Choices<Item>({
 
   return (
     <>
-      <TextField
-        autoFocus
-        autoCorrect={false}
-        enterKeyHint="search"
-        placeholder={searchPlaceholder}
-        value={search}
-        onChangeText={setSearch}
-        // Not that of the form beneath.
-        onSubmitEditing={undefined}
-      />
+      {searchPlaceholder && (
+        <TextField
+          autoFocus
+          autoCorrect={false}
+          enterKeyHint="search"
+          placeholder={searchPlaceholder}
+          value={search}
+          onChangeText={setSearch}
+          // Not that of the form beneath.
+          onSubmitEditing={undefined}
+        />
+      )}
       <FlatList
         data={found}
         keyExtractor={keyOf}
         keyboardShouldPersistTaps="handled"
-        style={styles.list}
+        style={[styles.list, searchPlaceholder ? styles.steady : styles.short]}
         ListEmptyComponent={<Text style={[styles.none, textColor]}>{items ? 'Nothing found' : 'Loading ...'}</Text>}
         renderItem={({ item }) => (
           <Touchable aria-current={keyOf(item) === selected} onPress={() => onSelect(item)} style={styles.choice}>
@@ -86,7 +89,10 @@ const styles = StyleSheet.create({
   place: { width: '85%' },
   card: { backgroundColor: colors.primaryWhite, borderRadius: 20, gap: 8, padding: 16 },
   dark: { backgroundColor: colors.darkBlue },
-  list: { flexGrow: 0, height: 300 },
+  list: { flexGrow: 0 },
+  // Does not jump while the search narrows it.
+  steady: { height: 300 },
+  short: { maxHeight: 300 },
   choice: { borderBottomColor: colors.opTransparentBlack, borderBottomWidth: 1, padding: 12 },
   label: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title },
   selected: { fontFamily: fonts.bold },

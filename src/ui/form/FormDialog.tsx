@@ -18,8 +18,8 @@ type FormDialogProps = {
   busy?: boolean;
   disabled?: boolean;
   onCancel: () => void;
-  /** The back key. */
-  onDismiss: () => void;
+  /** The back key, where it closes the form. */
+  onDismiss?: () => void;
 };
 
 /** A small form over the screen. */

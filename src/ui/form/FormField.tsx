@@ -2,27 +2,33 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { useRevealed } from './FormScroll';
+import { VerifiedMark } from './VerifiedMark';
 
 export type FormFieldProps = {
   /** Stands above the field. */
   label?: string;
   /** Marks the label with a red star. */
   required?: boolean;
+  /** Puts a green tick beside the label. */
+  verified?: boolean;
   /** Stands under the field; none when empty. */
   error?: string;
 };
 
 /** What every field of a form has around it. */
-export function FormField({ label, required, error, children }: FormFieldProps & { children?: ReactNode }) {
+export function FormField({ label, required, verified, error, children }: FormFieldProps & { children?: ReactNode }) {
   const field = useRevealed(error);
 
   return (
     <View ref={field} style={styles.field}>
       {label && (
-        <Text style={styles.label}>
-          {label}
-          {required && <Text style={styles.star}> *</Text>}
-        </Text>
+        <View style={styles.labelRow}>
+          <Text style={styles.label}>
+            {label}
+            {required && <Text style={styles.star}> *</Text>}
+          </Text>
+          {verified && <VerifiedMark />}
+        </View>
       )}
       {children}
       <ErrorText>{error}</ErrorText>
@@ -60,11 +66,15 @@ export const fieldBox = {
   minHeight: moderateScale(isLargeScreen ? 30 : 44),
 } as const;
 
+/** Over that, where the field takes no input. */
+export const lockedBox = { backgroundColor: colors.inputOffGray, borderColor: colors.lowGrey } as const;
+
 export const fieldText = { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title } as const;
 
 const styles = StyleSheet.create({
   field: { gap: 4, width: '100%' },
-  label: { color: colors.OldPink, fontFamily: fonts.medium, fontSize: size.title, marginLeft: 6 },
+  labelRow: { alignItems: 'center', flexDirection: 'row', gap: 6, marginLeft: 6 },
+  label: { color: colors.OldPink, flexShrink: 1, fontFamily: fonts.medium, fontSize: size.title },
   star: { color: colors.deleteBtn },
   error: { color: colors.deleteBtn, fontFamily: fonts.regular, fontSize: size.description, marginLeft: 6 },
 });

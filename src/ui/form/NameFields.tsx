@@ -7,10 +7,11 @@ type NameFieldsProps = {
   form: { text: (name: 'firstName' | 'lastName', clean: (text: string) => string) => TextState };
   /** Begins the placeholders. */
   ask?: 'Enter Your' | 'Enter';
+  readOnly?: boolean;
 };
 
 /** First and last name, of letters only. */
-export function NameFields({ form, ask = 'Enter Your' }: NameFieldsProps) {
+export function NameFields({ form, ask = 'Enter Your', readOnly }: NameFieldsProps) {
   return (
     <>
       <TextField
@@ -18,6 +19,7 @@ export function NameFields({ form, ask = 'Enter Your' }: NameFieldsProps) {
         label="First Name"
         required
         placeholder={`${ask} First Name`}
+        readOnly={readOnly}
         {...form.text('firstName', lettersOnly)}
       />
       <TextField
@@ -25,6 +27,7 @@ export function NameFields({ form, ask = 'Enter Your' }: NameFieldsProps) {
         label="Last Name"
         required
         placeholder={`${ask} Last Name`}
+        readOnly={readOnly}
         {...form.text('lastName', lettersOnly)}
       />
     </>

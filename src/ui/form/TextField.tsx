@@ -1,7 +1,7 @@
 import { type ReactNode, type Ref, useContext, useState } from 'react';
 import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { colors, isTablet, moderateScale } from '@/core/theme';
-import { FormField, type FormFieldProps, fieldBox, fieldText } from './FormField';
+import { FormField, type FormFieldProps, fieldBox, fieldText, lockedBox } from './FormField';
 import { SubmitContext } from './submit';
 
 export type TextFieldProps = FormFieldProps &
@@ -12,20 +12,20 @@ export type TextFieldProps = FormFieldProps &
     trailing?: ReactNode;
   };
 
-export function TextField({ label, required, error, leading, trailing, ...input }: TextFieldProps) {
+export function TextField({ label, required, verified, error, leading, trailing, ...input }: TextFieldProps) {
   const [focused, setFocused] = useState(false);
   const submit = useContext(SubmitContext);
   // For a browser's screen readers; the toolkit's types lack them.
   const state = { 'aria-invalid': Boolean(error), 'aria-required': required };
 
   return (
-    <FormField label={label} required={required} error={error}>
+    <FormField label={label} required={required} verified={verified} error={error}>
       <View
         style={[
           styles.box,
           input.multiline && styles.multiline,
           focused && styles.focused,
-          input.readOnly && styles.readOnly,
+          input.readOnly && lockedBox,
         ]}
       >
         {leading}
@@ -66,7 +66,6 @@ const styles = StyleSheet.create({
   multiline: { height: moderateScale(isTablet ? 50 : 100) },
   // The second edge lies inside, so that nothing moves.
   focused: { boxShadow: `inset 0 0 0 1px ${colors.OldPink}` },
-  readOnly: { backgroundColor: colors.lavenderGray, borderColor: colors.lowGrey },
   input: {
     ...fieldText,
     alignSelf: 'stretch',

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
-import { pressOnSpace } from '@/ui/form/pressOnSpace';
+import { pressOnSpace } from './pressOnSpace';
 
 type ReasonChoiceProps = { label: string; chosen: boolean; onChoose: () => void };
 

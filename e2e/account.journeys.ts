@@ -1,0 +1,87 @@
+import assert from 'node:assert/strict';
+import type { Page } from 'playwright-core';
+import { accounts } from '../backend/data/accounts';
+import { checkAccessibility } from './accessibility';
+import { journey } from './harness';
+import { loginTab, openEntry } from './landing';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name });
+
+const openAccount = async (page: Page) => {
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await button(page, 'Sign Out').waitFor();
+};
+
+/** What the browser still keeps of the first user and the linked students. */
+const tracesOfFirst = async (page: Page) => {
+  const storage = await page.evaluate(() => JSON.stringify(localStorage));
+  return new Set(storage.match(/\w+-erik|Solberg|user-(mira|jonas)|demo-session/g));
+};
+
+const idOf = (page: Page, key: string) =>
+  page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null')?.userId, key);
+
+/** A browser that has just been opened, or signed in, has no access token yet. */
+const expected = [/status of 401/];
+
+journey(
+  'somebody signs out, and the next one sees nothing of the first',
+  async ({ page, openApp }) => {
+    const { linked, reader } = accounts;
+    await openApp(linked);
+    await openAccount(page);
+    await button(page, 'Switch profile').waitFor();
+    assert.notEqual((await tracesOfFirst(page)).size, 0);
+
+    await button(page, 'Sign Out').click();
+    await page.getByRole('dialog').waitFor();
+    await page.keyboard.press('Escape');
+    await button(page, 'Sign Out').click();
+    await button(page, 'Yes').click();
+    await loginTab(page).waitFor();
+    assert.deepEqual(await tracesOfFirst(page), new Set());
+
+    await openEntry(page);
+    await button(page, 'Sign In').click();
+    await button(page, 'Others').click();
+    await field(page, 'Email').fill(reader.user.email);
+    await field(page, 'Password').fill(reader.password);
+    await button(page, 'SIGN IN').click();
+    await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
+    await openAccount(page);
+    await button(page, 'Delete My Account').waitFor();
+    assert.equal(await button(page, 'Switch profile').count(), 0);
+    assert.deepEqual(await tracesOfFirst(page), new Set());
+  },
+  { expected },
+);
+
+journey(
+  'a parent acts as one of two students, and returns to the own account',
+  async ({ page, openApp }) => {
+    const { linked, sibling } = accounts;
+    await openApp(linked);
+    await openAccount(page);
+    await button(page, 'Switch profile').click();
+    const student = button(page, 'Jonas Solberg, Riverbend School');
+    await student.waitFor();
+    await checkAccessibility(page);
+    await student.click();
+
+    await button(page, 'Remind me Later').click();
+    assert.equal(await idOf(page, 'userData'), sibling.user.userId);
+    assert.equal(await idOf(page, 'previousUserData'), linked.user.userId);
+    await openAccount(page);
+    await button(page, 'Leaderboard').waitFor();
+    assert.equal(await button(page, 'Delete My Account').count(), 0);
+
+    await button(page, 'Go back to profile').click();
+    await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
+    assert.equal(await idOf(page, 'userData'), linked.user.userId);
+    assert.equal(await idOf(page, 'previousUserData'), undefined);
+    await openAccount(page);
+    await button(page, 'Switch profile').waitFor();
+  },
+  { expected },
+);

@@ -1,0 +1,19 @@
+import { store } from '@/core/store';
+import { fetchUserCustomUrlData } from '@/core/store/profile';
+import { type CustomUrlProfile, readProfile } from '@/core/store/records';
+import { sessionStore } from './sessionStore';
+import { inTurn } from './startSession';
+
+type OwnRecord = CustomUrlProfile & { firstName?: string; lastName?: string; mobile?: string | number };
+
+/** Lets the whole app know what has been looked up of who acts, as after a change of name. */
+export const keepOwnRecord = (record: OwnRecord) =>
+  inTurn(async () => {
+    const user = await sessionStore.getUserDetails();
+    // Somebody else may act by now.
+    if (!user || user.customUrl !== record.customUrl) return;
+    const { firstName, lastName, email, mobile } = record;
+    const name = [firstName, lastName].filter(Boolean).join(' ');
+    await sessionStore.updateUserData({ ...user, name, email, mobile: mobile ? String(mobile) : undefined });
+    store.dispatch(fetchUserCustomUrlData(readProfile(record)));
+  });

@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import { statusEnum } from '@/core/constants';
+import { pause } from '@/core/pause';
+import { useForm } from '@/ui/form/useForm';
+import { useTask } from '@/ui/useTask';
+import { addAdmin, getUserDetailsByEmail } from '../api';
+import { adminErrors, cleanEmail, cleanName, entryOf, noAdmin } from './adminRules';
+
+type AddAdminRules = {
+  instituteId: string;
+  instituteEmail: string;
+  /** The list of administrators has changed. */
+  onAdded: () => void;
+};
+
+/** One dialog has to be gone before the next one comes. */
+const BETWEEN_DIALOGS = 100;
+
+/**
+ * The way to a further administrator: the form, the question, the request. `AddAdminModal` shows it.
+ *
+ *     const adding = useAddAdmin({ instituteId, instituteEmail, onAdded: reload });
+ *     <RoundedButton label="+ Admin" onPress={adding.open} />
+ *     <AddAdminModal adding={adding} />
+ */
+export function useAddAdmin({ instituteId, instituteEmail, onAdded }: AddAdminRules) {
+  const [step, setStep] = useState<'form' | 'question'>();
+  const [failure, setFailure] = useState('');
+  const { busy, run } = useTask(setFailure);
+  const form = useForm({
+    empty: { ...noAdmin, locked: false },
+    errorsOf: adminErrors,
+    send: () => {
+      setStep(undefined);
+      return pause(BETWEEN_DIALOGS);
+    },
+    onSent: () => setStep('question'),
+  });
+
+  /** Every change of the address asks for the person anew. */
+  const enterEmail = async (text: string) => {
+    const email = cleanEmail(text);
+    form.change({ email, locked: false });
+    if (!email) return;
+    const reply = await getUserDetailsByEmail(email);
+    if (!reply) return;
+    const person = entryOf(email, reply.status === statusEnum.SUCCESS ? reply.body : null);
+    // The address may have changed since.
+    form.change((current) => (current.email === email ? person : {}));
+  };
+
+  const close = () => {
+    setStep(undefined);
+    form.reset();
+  };
+
+  return {
+    open() {
+      form.reset();
+      setStep('form');
+    },
+    close,
+    step,
+    form: {
+      locked: form.values.locked,
+      email: { ...form.text('email'), onChangeText: enterEmail },
+      names: { text: (name: 'firstName' | 'lastName') => form.text(name, cleanName) },
+      mobile: form.text('mobile'),
+      submit: form.submit,
+    },
+    question: `Are you sure you want to add ${form.values.firstName} ${form.values.lastName} as admin user?`,
+    async refuse() {
+      setStep(undefined);
+      await pause(BETWEEN_DIALOGS);
+      setStep('form');
+    },
+    confirm() {
+      setStep(undefined);
+      const { locked: _, ...admin } = form.values;
+      run(
+        () => addAdmin({ instituteId, instituteEmail, ...admin }),
+        () => {
+          form.reset();
+          onAdded();
+        },
+      );
+    },
+    sending: busy,
+    failure,
+    /** Back to what was typed. */
+    closeFailure() {
+      setFailure('');
+      setStep('form');
+    },
+  };
+}
+
+export type AddAdmin = ReturnType<typeof useAddAdmin>;

@@ -1,0 +1,22 @@
+import { StyleSheet, Text } from 'react-native';
+import { colors, fonts, size } from '@/core/theme';
+
+type ViewedAsProps = {
+  /** The kind of account. */
+  role?: string;
+  /** Of the institute. */
+  name?: string;
+};
+
+/** Says in which role, and at which institute, somebody sees a profile. */
+export const ViewedAs = ({ role, name }: ViewedAsProps) => (
+  <Text style={styles.banner}>
+    You are viewing as <Text style={styles.role}>{role}</Text> of <Text style={styles.name}>{name}</Text>
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  banner: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title, textAlign: 'center' },
+  role: { color: colors.OldPink, fontFamily: fonts.medium },
+  name: { color: colors.OldPink, fontFamily: fonts.bold },
+});

@@ -1,0 +1,5 @@
+import { DialogText } from '@/ui/DialogText';
+
+export const DeletionNote = () => (
+  <DialogText>⚠️ Note: Deleting your account is permanent and cannot be undone.</DialogText>
+);

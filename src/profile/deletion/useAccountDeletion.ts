@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+import { useLoad } from '@/core/api/useLoad';
+import { type Session, signedInAccount } from '@/core/session';
+import { useAppDispatch } from '@/core/store';
+import { setRemainingTime, setStatus } from '@/core/store/accountDeletion';
+import { useTask } from '@/ui/useTask';
+import { cancelAccountDeletion, type DeleteReason, getDeleteAccountStatus, requestAccountDeletion } from './api';
+import type { Countdown } from './rules';
+
+type Step = 'form' | 'received' | 'cancelling' | { failure: string };
+
+/** The deletion of the account that signed in, whichever profile acts. */
+export function useAccountDeletion(session: Session | undefined) {
+  const dispatch = useAppDispatch();
+  const userId = session && signedInAccount(session)?.userId;
+  /** The dialog on show. */
+  const [step, setStep] = useState<Step>();
+  const { busy, run } = useTask((failure) => setStep({ failure }));
+
+  const status = useLoad(
+    ['account deletion', userId],
+    async () => ({ ...(await getDeleteAccountStatus(userId)), since: Date.now() }),
+    { enabled: userId !== undefined },
+  );
+  const { deletionAllowed = true, timeLeftForDeletion: timeLeft = 0, since = 0 } = status.data ?? {};
+  const countdown: Countdown | undefined = deletionAllowed ? undefined : { timeLeft, since };
+
+  // Other screens let nobody create anything that would soon be gone.
+  useEffect(() => {
+    if (since === 0) return;
+    dispatch(setStatus(deletionAllowed));
+    dispatch(setRemainingTime(timeLeft));
+  }, [dispatch, deletionAllowed, timeLeft, since]);
+
+  const close = () => setStep(undefined);
+
+  const request = (reason: DeleteReason, description: string) => {
+    close();
+    return run(async () => {
+      await requestAccountDeletion({ userId: userId ?? '', reason, description });
+      setStep('received');
+      await status.reload();
+    });
+  };
+
+  const cancel = () => {
+    close();
+    return run(async () => {
+      await cancelAccountDeletion(userId ?? '');
+      await status.reload();
+    });
+  };
+
+  return {
+    countdown,
+    busy,
+    step,
+    close,
+    openForm: () => setStep('form'),
+    askToCancel: () => setStep('cancelling'),
+    request,
+    cancel,
+  };
+}

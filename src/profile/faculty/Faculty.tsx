@@ -1,0 +1,84 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { describeFailure } from '@/core/api/describeFailure';
+import { resetTo } from '@/core/navigation/navigationRef';
+import { returnToAccount } from '@/core/session/acting';
+import { getFacultyDataByInstitudeId } from '@/core/session/profiles';
+import type { FacultyRecord } from '@/core/store/records';
+import { INDIA } from '@/ui/form/countries';
+import { PhoneField } from '@/ui/form/PhoneField';
+import { TextField } from '@/ui/form/TextField';
+import { PromotionScreen } from '@/ui/promotion/PromotionScreen';
+import { ProfilePage } from '../ProfilePage';
+import { personValues } from '../rules';
+import { useOwnProfile } from '../useOwnProfile';
+import { WhoseProfile } from '../WhoseProfile';
+import { Chips } from './Chips';
+import { convertSectionsToNumbers } from './rules';
+
+/** Somebody who has left the faculty goes on as the account that signed in. */
+async function goBackProfile() {
+  try {
+    if (await returnToAccount()) setTimeout(() => resetTo('HomeBase'), 100);
+  } catch (problem) {
+    console.warn('The account did not come back:', describeFailure(problem));
+  }
+}
+
+/** A faculty member's own profile, which only the institute can change. */
+export function Faculty() {
+  const navigation = useNavigation();
+  const { user, profile, loading, failed, reload } = useOwnProfile<FacultyRecord>(({ id, userId }) =>
+    getFacultyDataByInstitudeId(id || userId),
+  );
+  const { firstName, lastName, email, mobile, country, state, city } = personValues(profile);
+  const hasLeft = profile?.facultyStatus === 'INACTIVE';
+
+  useEffect(() => {
+    if (hasLeft) goBackProfile();
+  }, [hasLeft]);
+
+  return (
+    <ProfilePage
+      title="Faculty Profile"
+      onBack={navigation.goBack}
+      busy={loading}
+      onRetry={failed ? reload : undefined}
+    >
+      <WhoseProfile type={user?.type} instituteName={profile?.instituteName} photo={profile?.attachment} />
+      <TextField readOnly required label="First Name" placeholder="Enter first name" value={firstName} />
+      <TextField readOnly required label="Last Name" placeholder="Enter last name" value={lastName} />
+      <PhoneField
+        readOnly
+        required
+        label="Phone Number"
+        placeholder="Phone number"
+        country={INDIA}
+        // Other countries have longer numbers.
+        maxLength={undefined}
+        value={mobile}
+      />
+      <TextField readOnly required label="Email" placeholder="Enter email address" value={email} />
+      <TextField
+        readOnly
+        required
+        label="Address Line 1"
+        placeholder="Enter your address line 1"
+        value={profile?.addressDetail?.addressLine1}
+      />
+      <TextField
+        readOnly
+        required
+        label="Address Line 2"
+        placeholder="Enter your address line 2"
+        value={profile?.addressDetail?.addressLine2}
+      />
+      <TextField readOnly required label="Country" placeholder="Select your country" value={country} />
+      <TextField readOnly required label="State" placeholder="Select your state" value={state} />
+      <TextField readOnly required label="City" placeholder="Select your city" value={city} />
+      <Chips title="Classes Assigned" labels={(profile?.classSectionSubjectList ?? []).map(convertSectionsToNumbers)} />
+      <Chips title="Subjects Assigned" labels={(profile?.subjects ?? []).map(({ name }) => name)} />
+      <PromotionScreen screenName="PROFILE_PAGE" userId={user?.id || user?.userId} />
+    </ProfilePage>
+  );
+}

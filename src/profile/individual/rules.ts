@@ -1,0 +1,61 @@
+import dayjs from 'dayjs';
+import type { IndividualUpdate } from '@/auth/api';
+import type { Attachment } from '@/core/store/records';
+import { getFlagByPhoneCode } from '@/ui/contact/countryListJson';
+import type { IndividualProfile } from '../records';
+import { personValues } from '../rules';
+
+/** Letters without an accent, and nothing else. */
+export const nameLetters = (text: string) => text.replace(/[^a-zA-Z]/g, '');
+
+/** The backend keeps a birthday as the first second of that day in Greenwich, whatever the time here. */
+function birthdayOf({ birthday }: IndividualProfile) {
+  const date = new Date((birthday?.date || Number.NaN) * 1000);
+  return Number.isNaN(date.getTime()) ? '' : date.toISOString().slice(0, 10);
+}
+
+export const individualValues = (profile: IndividualProfile = {}) => ({
+  ...personValues(profile),
+  countryCode: profile.countryCode ?? '',
+  /** Its address. Several countries share a calling code. */
+  flag: getFlagByPhoneCode(profile.countryCode ?? '')?.flag ?? '',
+  /** As "1988-05-17"; empty when none is known. */
+  birthday: birthdayOf(profile),
+});
+
+export type IndividualValues = ReturnType<typeof individualValues>;
+
+function phoneError({ mobile, countryCode }: IndividualValues) {
+  // Only India's numbers are known well enough to be checked.
+  if (countryCode === '91') return /^[6-9]\d{9}$/.test(mobile) ? '' : 'Please enter a valid phone number';
+  return mobile ? '' : 'Please enter your phone number';
+}
+
+export const individualErrors = (values: IndividualValues) => ({
+  firstName: values.firstName ? '' : 'Please enter your first name',
+  lastName: values.lastName ? '' : 'Please enter your last name',
+  mobile: phoneError(values),
+  country: values.country ? '' : 'Please select your country',
+  state: values.state ? '' : 'Please select your state',
+  city: values.city ? '' : 'Please select your city',
+});
+
+export function individualRequest(
+  { flag: _, birthday, ...values }: IndividualValues,
+  photo: Attachment | null,
+  customUrl = '',
+): IndividualUpdate {
+  const [year = 0, month = 0, day = 0] = birthday.split('-').map(Number);
+  return {
+    ...values,
+    customUrl,
+    ...(photo?.id && { attachmentId: photo.id }),
+    ...(birthday && { birthDay: { day, month, year } }),
+  };
+}
+
+export const EARLIEST_BIRTHDAY = '1990-01-01';
+
+/** Three years ago; the first of March for a 29 February. */
+export const latestBirthday = (now = new Date()) =>
+  dayjs(new Date(now.getFullYear() - 3, now.getMonth(), now.getDate())).format('YYYY-MM-DD');

@@ -1,0 +1,42 @@
+import { ProfilePhoto } from '@/ui/files/ProfilePhoto';
+import { UpdateButton } from '@/ui/form/UpdateButton';
+import { MessageModal } from '@/ui/MessageModal';
+import { OverlayLoader } from '@/ui/OverlayLoader';
+import { AddressStatus } from './AddressStatus';
+import { InstitudeProfileFrom } from './InstitudeProfileFrom';
+import type { InstituteProfile } from './rules';
+import { useInstitudeForm } from './useInstitudeForm';
+
+type InstitudeEditorProps = {
+  /** The school's own id. */
+  id: string;
+  profile: InstituteProfile;
+  /** Somebody else's account shows the profile: photo, phone number and address are locked. */
+  switched: boolean;
+  /** The user has read that it is saved. */
+  onSaved: () => void;
+};
+
+export function InstitudeEditor({ id, profile, switched, onSaved }: InstitudeEditorProps) {
+  const state = useInstitudeForm(profile, id);
+  const { form, photo, modified, answer, closeAnswer } = state;
+
+  return (
+    <>
+      <ProfilePhoto controller={photo} locked={switched} />
+      <AddressStatus status={profile.addressStatus} />
+      <InstitudeProfileFrom profile={profile} state={state} switched={switched} />
+      <UpdateButton modified={modified} busy={photo.uploading} onPress={form.submit} />
+      <OverlayLoader visible={form.busy} />
+      <MessageModal
+        visible={answer !== undefined}
+        type={answer?.type ?? 'success'}
+        message={answer?.message ?? ''}
+        onClose={() => {
+          closeAnswer();
+          if (answer?.type === 'success') onSaved();
+        }}
+      />
+    </>
+  );
+}

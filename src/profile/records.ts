@@ -1,0 +1,28 @@
+import type { AddressDetail, Attachment, CustomUrlProfile } from '@/core/store/records';
+
+/** What a student or an individual has earned. */
+export type Wallet = { coins?: number | null; amount?: number | null };
+
+type PersonProfile = CustomUrlProfile & {
+  /** The id within the whole product. */
+  zentRoviaId?: string;
+  firstName?: string;
+  lastName?: string;
+  mobile?: string | number;
+  /** The calling code without its plus. */
+  countryCode?: string;
+  addressDetail?: AddressDetail | null;
+  attachment?: Attachment | null;
+  wallet?: Wallet | null;
+};
+
+export type CandidateProfile = PersonProfile & {
+  instituteName?: string;
+  studentClassData?: { id?: string; description?: string } | null;
+  section?: string;
+};
+
+export type IndividualProfile = PersonProfile & {
+  /** Epoch seconds. */
+  birthday?: { date?: number | null } | null;
+};

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { useLoad } from '@/core/api/useLoad';
+import { actingInstituteId, actingUserId, type Session } from '@/core/session';
+import { getCandidateStatus } from '@/core/session/profiles';
+import { checkSavedMagazineViewStatus, getForumPermission } from './accountApi';
+
+/** What the account's menu depends on, beside who acts. */
+export function useMenuFlags(session: Session | undefined) {
+  const user = session?.user;
+  const enabled = Boolean(user);
+
+  const mayBeStudent = user?.type === 'CANDIDATE' || user?.type === 'INDIVIDUAL';
+  const userId = user?.userId;
+  const status = useLoad(['candidate status', userId], () => getCandidateStatus({ userId }), {
+    enabled: mayBeStudent && Boolean(userId),
+  });
+  // Who has left the school does not come back while the screen is open.
+  const [candidateActive, setCandidateActive] = useState(true);
+  if (candidateActive && status.data === 'INACTIVE') setCandidateActive(false);
+
+  const member = { userId: userId || user?.id, instituteId: user?.instituteId || userId };
+  const permission = useLoad(['forum permission', member], () => getForumPermission(member), { enabled });
+  const forumPermission = permission.data ?? false;
+
+  const collector = {
+    userId: user?.adminId || (session && actingUserId(session)),
+    instituteId: session && actingInstituteId(session),
+  };
+  const magazine = useLoad(['magazine applicable', collector], () => checkSavedMagazineViewStatus(collector), {
+    enabled,
+  });
+
+  return {
+    candidateActive,
+    // Later visits keep the menu that is on show, with its open groups.
+    candidateStatusLoading: status.loading && status.data === undefined,
+    forumPermission,
+    commetePermission: forumPermission,
+    magazineApplicable: magazine.data ?? false,
+  };
+}

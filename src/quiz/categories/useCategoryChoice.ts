@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { useLoad } from '@/core/api/useLoad';
+import { useAppDispatch } from '@/core/store';
+import { updateCategoryCount } from '@/core/store/newsFilter';
+import { getNewsCategory1 } from '../api';
+
+export const quizCategoriesKey = ['quiz categories'];
+
+/** The quiz categories, and which of them are chosen: those that the service knows until the reader's first press. */
+export function useCategoryChoice(userId: string | undefined) {
+  const dispatch = useAppDispatch();
+  const {
+    data: categories,
+    loading,
+    failed,
+    reload,
+  } = useLoad([...quizCategoriesKey, userId], () => getNewsCategory1(userId ?? ''), { enabled: Boolean(userId) });
+  const [own, setOwn] = useState<{ userId?: string; titles: string[] }>();
+
+  const titles = Object.keys(categories ?? {});
+  const isChosen = (title: string) =>
+    own && own.userId === userId ? own.titles.includes(title) : categories?.[title] === true;
+  const chosen = titles.filter(isChosen);
+
+  useEffect(() => {
+    if (categories && !loading) dispatch(updateCategoryCount(Object.values(categories).filter(Boolean).length));
+  }, [categories, loading, dispatch]);
+
+  return {
+    titles,
+    chosen,
+    toggle: (title: string) =>
+      setOwn({
+        userId,
+        titles: chosen.includes(title) ? chosen.filter((other) => other !== title) : [...chosen, title],
+      }),
+    loading: !categories && (loading || userId === undefined),
+    failed: !categories && (failed || userId === ''),
+    /** Without a reader there is nobody to ask for. */
+    retry: userId ? reload : undefined,
+  };
+}
+
+export type CategoryChoice = ReturnType<typeof useCategoryChoice>;

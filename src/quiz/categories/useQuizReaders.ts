@@ -1,0 +1,29 @@
+import { useLoad } from '@/core/api/useLoad';
+import { userDataCommunicator } from '@/core/events';
+import type { Identity } from '@/core/session';
+import type { CustomUrlProfile } from '@/core/store/records';
+import { getUniqueId } from '@/device/deviceInfo';
+import { useQuizPlayer } from '../useQuizPlayer';
+
+type ReaderRule = (profile: CustomUrlProfile | null, identity: Identity, deviceId: string) => string | undefined;
+
+export type ReaderRules = {
+  /** Whose categories are shown. */
+  shownOf: ReaderRule;
+  /** Whose quiz and settings are changed. */
+  changedOf: ReaderRule;
+};
+
+/** The ids by which the service knows the reader; nothing until they are known, and an empty text where there is none. */
+export function useQuizReaders({ shownOf, changedOf }: ReaderRules) {
+  const { session, profile } = useQuizPlayer(({ user, previousUser }) =>
+    userDataCommunicator.emit('user', { data: user?.type === 'INDIVIDUAL' ? user : previousUser }),
+  );
+  const { data: deviceId } = useLoad(['device id'], getUniqueId);
+
+  if (!session || deviceId === undefined) return {};
+  return {
+    shownId: shownOf(profile, session, deviceId) ?? '',
+    changedId: changedOf(profile, session, deviceId) ?? '',
+  };
+}

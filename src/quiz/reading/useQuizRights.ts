@@ -1,0 +1,30 @@
+import { Refusal } from '@/core/api/refusal';
+import { useLoad } from '@/core/api/useLoad';
+import type { QuizSession } from '@/core/store/records';
+import { checkQuizEligibility, getCheckAudioEligiblity } from '../api';
+import { useQuizPlayer } from '../useQuizPlayer';
+
+/** What the reader may do with the day's quiz. */
+export function useQuizRights(quiz: QuizSession | null) {
+  const { session, userId } = useQuizPlayer();
+  const date = quiz?.date;
+
+  const eligibility = useLoad(
+    ['quiz eligibility', userId, date],
+    async () => {
+      const reply = await checkQuizEligibility({ userId, date });
+      if (reply?.status !== 200) throw new Refusal();
+      return reply.is_eligible === true;
+    },
+    { enabled: session !== undefined && date !== undefined, keepLast: true },
+  );
+  const listening = useLoad(['listens to the news', userId], () => getCheckAudioEligiblity(userId), {
+    enabled: userId !== '',
+  });
+
+  return {
+    isEligible: eligibility.data ?? false,
+    toggleSwitch: listening.data ?? false,
+    isVisitor: session?.user === null,
+  };
+}

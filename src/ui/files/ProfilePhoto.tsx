@@ -1,0 +1,96 @@
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { defaultUserProfilePicture } from '@/core/constants';
+import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { Picture } from '@/device/Picture';
+import { MessageModal } from '../MessageModal';
+import { RoundButton } from '../RoundButton';
+import { CropDialog } from './CropDialog';
+import type { ProfilePhotoController } from './useProfilePhoto';
+
+type ProfilePhotoProps = {
+  controller: ProfilePhotoController;
+  /** The photo cannot be changed. */
+  locked?: boolean;
+};
+
+/** The round photo of a profile page, with one control to change it. */
+export function ProfilePhoto({ controller, locked = false }: ProfilePhotoProps) {
+  const { photo, uploading, progress, picked, error } = controller;
+
+  return (
+    <View style={styles.place}>
+      <View style={styles.frame}>
+        <Picture
+          accessibilityLabel="Profile photo"
+          source={photo?.attachmentUrl ?? defaultUserProfilePicture}
+          contentFit="cover"
+          style={styles.picture}
+        />
+        {uploading && <UploadProgress share={progress} />}
+      </View>
+      {!locked && (
+        <View style={styles.control}>
+          <Control {...controller} />
+        </View>
+      )}
+      {picked && (
+        <CropDialog
+          picture={picked}
+          onCrop={controller.upload}
+          onCancel={controller.dropPicked}
+          onFailure={(reason) => {
+            controller.dropPicked();
+            controller.setError(reason);
+          }}
+        />
+      )}
+      <MessageModal visible={error !== ''} type="error" message={error} onClose={() => controller.setError('')} />
+    </View>
+  );
+}
+
+function Control({ photo, uploading, cancel, remove, pick }: ProfilePhotoController) {
+  if (uploading) return <RoundButton glyph="Close_Bold" label="Cancel the upload" onPress={cancel} />;
+  if (photo) return <RoundButton glyph="Delet_Bold" label="Remove the photo" onPress={remove} />;
+  return <RoundButton glyph="Camera" label="Choose a photo" onPress={pick} />;
+}
+
+function UploadProgress({ share }: { share: number }) {
+  const percent = Math.round(share * 100);
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Uploading"
+      accessibilityValue={{ min: 0, max: 100, now: percent }}
+      style={styles.progress}
+    >
+      <ActivityIndicator color={colors.primaryWhite} />
+      <Text style={styles.percent}>{percent}%</Text>
+    </View>
+  );
+}
+
+const DIAMETER = moderateScale(120);
+
+const styles = StyleSheet.create({
+  place: { alignSelf: 'center', height: DIAMETER, width: DIAMETER },
+  frame: {
+    backgroundColor: colors.lightGray,
+    borderColor: colors.lowGrey,
+    borderRadius: DIAMETER / 2,
+    borderWidth: 1,
+    flex: 1,
+    overflow: 'hidden',
+  },
+  picture: { flex: 1 },
+  control: { bottom: 0, position: 'absolute', right: 0 },
+  progress: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    backgroundColor: '#00000080',
+    gap: 6,
+    justifyContent: 'center',
+  },
+  percent: { color: colors.primaryWhite, fontFamily: fonts.medium, fontSize: size.description },
+});
