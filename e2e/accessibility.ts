@@ -7,7 +7,17 @@ const runOnly = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 
 /** The brand's turquoise and light grey are too pale for small texts; these wear them by the brand's own design. */
 const brandTexts: Record<string, string[]> = {
-  '#41d4ce': ['LOGIN', 'Sign Up', 'See All', 'View Quiz', 'IN NEWS', 'RELATED TOPICS', 'Anand', 'Email this Content'],
+  '#41d4ce': [
+    'LOGIN',
+    'Sign Up',
+    'See All',
+    'View Quiz',
+    'IN NEWS',
+    'RELATED TOPICS',
+    'Anand',
+    'Email this Content',
+    '90 days',
+  ],
   '#c8c8d3': ['News', 'Community', 'Account'],
 };
 

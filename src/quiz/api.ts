@@ -97,3 +97,11 @@ export const getReviewQuizList = ask(
   (quiz: { sessionId: string | undefined }) => ({ url: Apis.GetReviewQuizList(quiz), credentials: true }),
   readReview,
 );
+
+/** The cards that somebody has read, and the others. */
+export const getReadAndUnreadQuizListByUser = call<[reader: object], RecommendationReply>((reader) => ({
+  method: 'POST',
+  url: Apis.GetReadAndUnreadQuizListByUser,
+  body: reader,
+  credentials: true,
+}));

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { rememberFocus } from '@/device/focus';
+import { SubmitContext } from './form/submit';
 import { useIsNewest } from './useIsNewest';
 
 type OverlayProps = {
@@ -64,7 +65,8 @@ export function Overlay({
           {onPressOutside && (
             <Pressable accessible={false} tabIndex={-1} onPress={onPressOutside} style={StyleSheet.absoluteFill} />
           )}
-          {children}
+          {/* Enter in here does not send a form beneath. */}
+          <SubmitContext value={undefined}>{children}</SubmitContext>
         </View>
       </OuterOverlay>
     </Modal>

@@ -13,7 +13,8 @@ export const keepOwnRecord = (record: OwnRecord) =>
     // Somebody else may act by now.
     if (!user || user.customUrl !== record.customUrl) return;
     const { firstName, lastName, email, mobile } = record;
-    const name = [firstName, lastName].filter(Boolean).join(' ');
+    // A school has neither.
+    const name = [firstName, lastName].filter(Boolean).join(' ') || user.name;
     await sessionStore.updateUserData({ ...user, name, email, mobile: mobile ? String(mobile) : undefined });
     store.dispatch(fetchUserCustomUrlData(readProfile(record)));
   });

@@ -41,6 +41,7 @@ export function AgeConfirmModal({ isAgeModalVisible, toggleAgeModal, ageConfirmC
       submitLabel="Continue"
       onSubmit={submit}
       onCancel={toggleAgeModal}
+      inRow
     >
       <DialogText style={styles.title}>
         Confirm Your Age <Text style={styles.star}>*</Text>

@@ -1,4 +1,5 @@
 import { ProfilePhoto } from '@/ui/files/ProfilePhoto';
+import { SubmitContext } from '@/ui/form/submit';
 import { UpdateButton } from '@/ui/form/UpdateButton';
 import { MessageModal } from '@/ui/MessageModal';
 import { OverlayLoader } from '@/ui/OverlayLoader';
@@ -13,19 +14,23 @@ type InstitudeEditorProps = {
   profile: InstituteProfile;
   /** Somebody else's account shows the profile: photo, phone number and address are locked. */
   switched: boolean;
+  /** Loads the profile again, once it is saved. */
+  reload: () => Promise<unknown>;
   /** The user has read that it is saved. */
   onSaved: () => void;
 };
 
-export function InstitudeEditor({ id, profile, switched, onSaved }: InstitudeEditorProps) {
-  const state = useInstitudeForm(profile, id);
+export function InstitudeEditor({ id, profile, switched, reload, onSaved }: InstitudeEditorProps) {
+  const state = useInstitudeForm(profile, id, reload);
   const { form, photo, modified, answer, closeAnswer } = state;
 
   return (
     <>
       <ProfilePhoto controller={photo} locked={switched} />
       <AddressStatus status={profile.addressStatus} />
-      <InstitudeProfileFrom profile={profile} state={state} switched={switched} />
+      <SubmitContext value={modified && !photo.uploading ? form.submit : undefined}>
+        <InstitudeProfileFrom profile={profile} state={state} switched={switched} />
+      </SubmitContext>
       <UpdateButton modified={modified} busy={photo.uploading} onPress={form.submit} />
       <OverlayLoader visible={form.busy} />
       <MessageModal

@@ -22,7 +22,14 @@ export function InstitudeProfileEdit() {
       {user && switched && <ViewedAs {...viewedAs(user)} />}
       {user?.id && profile && (
         // Another school starts anew.
-        <InstitudeEditor key={user.id} id={user.id} profile={profile} switched={switched} onSaved={leave} />
+        <InstitudeEditor
+          key={user.id}
+          id={user.id}
+          profile={profile}
+          switched={switched}
+          reload={reload}
+          onSaved={leave}
+        />
       )}
       <PromotionScreen screenName="PROFILE_PAGE" userId={user?.userId || user?.id} />
     </ProfilePage>

@@ -6,6 +6,7 @@ export type InstituteProfile = {
   id?: string;
   name?: string;
   email?: string;
+  /** 0 stands for no number. */
   mobile?: string | number;
   /** The calling code without its plus. */
   countryCode?: string;
@@ -27,11 +28,11 @@ export type InstituteValues = ReturnType<typeof instituteValues>;
 
 /** What the form starts with. */
 export function instituteValues(profile: InstituteProfile) {
-  const { name = '', email = '', mobile = '', countryCode = '', academicSession = '', board, addressDetail } = profile;
+  const { name = '', email = '', mobile, countryCode = '', academicSession = '', board, addressDetail } = profile;
   return {
     name,
     email,
-    mobile: String(mobile),
+    mobile: mobile ? String(mobile) : '',
     countryCode,
     /** The address of the flag: several countries may share a calling code. */
     flag: getFlagByPhoneCode(countryCode)?.flag,

@@ -17,7 +17,7 @@ import {
 export type InstitudeFormState = ReturnType<typeof useInstitudeForm>;
 
 /** What a school changes of its profile. `id` is its own, and that of its uploads and codes. */
-export function useInstitudeForm(profile: InstituteProfile, id: string) {
+export function useInstitudeForm(profile: InstituteProfile, id: string, reload: () => Promise<unknown>) {
   /** A profile that is loaded again must not take away what has been changed here. */
   const touched = useRef(false);
   const [modified, setModified] = useState(false);
@@ -34,8 +34,11 @@ export function useInstitudeForm(profile: InstituteProfile, id: string) {
     errorsOf: instituteErrors,
     send: async (values) => {
       const reply = await updateUserProfile(instituteRequest(values, id, photo.photo?.id));
-      if (reply?.status === '202 ACCEPTED') return reply.message ?? '';
-      throw new Refusal(reply?.message ?? (typeof reply?.error === 'string' ? reply.error : undefined));
+      if (reply?.status !== '202 ACCEPTED')
+        throw new Refusal(reply?.message ?? (typeof reply?.error === 'string' ? reply.error : undefined));
+      // The rest of the app goes by the loaded profile.
+      await reload();
+      return reply.message ?? '';
     },
     onSent: (message) => {
       touched.current = false;

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { hasFields } from '@/core/session';
+import { keepOwnRecord } from '@/core/session/keepOwnRecord';
 import { getInstituteDataByCustomUrl } from '@/core/session/profiles';
 import { useSession } from '@/core/session/useSession';
 import { useAppDispatch } from '@/core/store';
@@ -15,7 +16,12 @@ export function useInstitudeProfile() {
   const own = useOwnProfile<InstituteProfile>(({ customUrl, userId }) =>
     getInstituteDataByCustomUrl(customUrl, userId),
   );
+  const { profile } = own;
   const id = own.user?.id;
+
+  useEffect(() => {
+    if (profile) keepOwnRecord(profile);
+  }, [profile]);
 
   useFocusEffect(
     useCallback(() => {

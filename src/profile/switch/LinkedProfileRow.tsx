@@ -28,7 +28,7 @@ export function LinkedProfileRow({ entry, isStudent, onSelect, onMakePrimary }: 
     <View style={styles.row}>
       <Picture source={instituteAttachment?.attachmentUrl ?? defaultUserProfilePicture} style={styles.avatar} />
       <View style={styles.texts}>
-        {isStudent && name && <Text style={styles.name}>{name}</Text>}
+        {isStudent && Boolean(name) && <Text style={styles.name}>{name}</Text>}
         <Text numberOfLines={2} style={styles.institute}>
           {institute}
         </Text>
@@ -46,7 +46,9 @@ export function LinkedProfileRow({ entry, isStudent, onSelect, onMakePrimary }: 
           <Text style={styles.buttonText}>Make Primary</Text>
         </Touchable>
       )}
-      <AppIcon name="Next" size={moderateScale(isTablet ? 8 : 14)} color={colors.dimGray} />
+      <View style={styles.mark}>
+        <AppIcon name="Next" size={moderateScale(isTablet ? 8 : 14)} color={colors.dimGray} />
+      </View>
     </View>
   );
 }
@@ -78,5 +80,7 @@ const styles = StyleSheet.create({
     minHeight: 32,
     paddingHorizontal: 8,
   },
+  // A press on it is one on the card beneath.
+  mark: { pointerEvents: 'none' },
   buttonText: { color: colors.buttonColor, fontFamily: fonts.medium, fontSize: size.smallText },
 });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useParams } from '@/core/navigation/useParams';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
@@ -19,7 +19,7 @@ export function QuizNews() {
   const navigation = useNavigation();
   const { newsItemId, switchNew, changeUser } = useParams('QuizNews');
   const { quiz } = useTodaysQuiz();
-  const { cards, card, number, readCount, loading, handlePrevious, handleNext } = useQuizCards(newsItemId);
+  const { cards, card, number, readCount, handlePrevious, handleNext } = useQuizCards(newsItemId);
   const { isEligible, toggleSwitch, isVisitor } = useQuizRights(quiz);
   const min = quiz?.min_question ?? 0;
   const prompt = useMinimumRead(isEligible && quiz !== null && readCount === min);
@@ -33,20 +33,15 @@ export function QuizNews() {
     navigation.navigate('QuizSelection', { isEligible });
   };
 
-  const article = () => {
-    if (!quiz?.data.length) return <Notice text="No articles available" />;
-    if (loading || !card) {
-      return <ActivityIndicator size="large" color={colors.OldPink} accessibilityLabel="Loading" style={styles.wait} />;
-    }
-    return (
-      <QuizItem quizData={card} number={number} count={cards.length} onListen={toggleSwitch ? listen : undefined} />
-    );
-  };
-
   return (
     <ScreenWithPadding>
       <ProfileHeader title="Quiz Articles" goBack={navigation.goBack} />
-      <View style={styles.article}>{article()}</View>
+      <View style={styles.article}>
+        {card && (
+          <QuizItem quizData={card} number={number} count={cards.length} onListen={toggleSwitch ? listen : undefined} />
+        )}
+        {!quiz?.data.length && <Notice text="No articles available" />}
+      </View>
       <ReadingControls
         onPrevious={handlePrevious}
         onNext={handleNext}
@@ -64,7 +59,6 @@ export function QuizNews() {
 
 const styles = StyleSheet.create({
   article: { backgroundColor: colors.primaryWhite, flex: 1 },
-  wait: { flex: 1 },
   hint: {
     backgroundColor: colors.primaryWhite,
     color: colors.dimGray,

@@ -28,6 +28,7 @@ export function QuizSelectionList() {
   const selectionOffered = hasProfile && isEligible;
   const enoughRead = selectionOffered && quiz !== null && read.length >= min;
 
+  const shown = activeTab === 'read' ? read : unread;
   const tabs = { read: quiz ? `Read ${read.length}/${cards.length}` : 'Read', unread: 'Unread' };
   // The articles lie beneath this screen.
   const openCard = (card: QuizCard) =>
@@ -59,7 +60,7 @@ export function QuizSelectionList() {
             readCount={read.length}
           />
         )}
-        {(activeTab === 'read' ? read : unread).map((card) => (
+        {shown.map((card) => (
           <CardRow
             key={cardId(card)}
             card={card}
@@ -68,7 +69,7 @@ export function QuizSelectionList() {
             onCheck={activeTab === 'read' && selectionOffered ? () => handleItemCheck(cardId(card)) : undefined}
           />
         ))}
-        {activeTab === 'unread' && unread.length === 0 && <Notice text="No articles available" />}
+        {shown.length === 0 && <Notice text="No articles available" />}
       </ScrollView>
       <View style={styles.foot}>
         {enoughRead && (

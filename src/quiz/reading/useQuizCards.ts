@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { describeFailure } from '@/core/api/describeFailure';
-import { rememberActor } from '@/core/session/acting';
 import { store } from '@/core/store';
 import { quizCardRead } from '@/core/store/quizNews';
 import { recordCardView } from '../recordCardView';
@@ -9,19 +8,16 @@ import { readQuizUserId } from '../useQuizPlayer';
 import { cardId, cardsOf, useTodaysQuiz } from '../useTodaysQuiz';
 import { type CardPlace, showCard, startReading } from './cardOrder';
 
-/** The card counts as read whatever the service answers. */
+/** The card counts as read at once, whatever the service answers: on a slow line nobody waits to go on. */
 async function markRead(id: string, category: string | undefined) {
-  const isStillActing = rememberActor();
+  store.dispatch(quizCardRead(id));
   await recordCardView({ id, category }, await readQuizUserId());
-  // Another profile's quiz may hold the same card.
-  if (isStillActing()) store.dispatch(quizCardRead(id));
 }
 
 /** The day's articles one at a time: unread ones first, or from the card with the id `wanted`. */
 export function useQuizCards(wanted = '') {
   const { cards, ids } = useTodaysQuiz();
   const [place, setPlace] = useState<CardPlace>({ order: [] });
-  const [loading, setLoading] = useState(true);
 
   useFocusEffect(
     useCallback(() => {
@@ -40,14 +36,12 @@ export function useQuizCards(wanted = '') {
 
   useEffect(() => {
     if (!id) return;
-    markRead(id, category)
-      .catch((problem) => console.warn('Article not marked as read:', describeFailure(problem)))
-      .finally(() => setLoading(false));
+    markRead(id, category).catch((problem) => console.warn('Article not recorded as read:', describeFailure(problem)));
   }, [id, category]);
 
   const step = (by: 1 | -1) => {
     const next = inOrder[index + by];
-    return loading || !next ? undefined : () => setPlace({ order: place.order, shown: cardId(next) });
+    return next && (() => setPlace({ order: place.order, shown: cardId(next) }));
   };
 
   return {
@@ -56,8 +50,6 @@ export function useQuizCards(wanted = '') {
     /** From 1. */
     number: index + 1,
     readCount: cards.filter(({ view }) => view).length,
-    /** Until the first card has been marked. */
-    loading,
     /** Missing where there is nothing to go to. */
     handlePrevious: step(-1),
     handleNext: step(1),

@@ -18,7 +18,7 @@ import { useQuiz } from './useQuiz';
 const stay = () => {};
 
 export function Quiz({ start }: { start: QuizStartParams }) {
-  const { questions, picks, end, sending, failure, tryAgain, handleSelect, handleSubmitQuizAnswer } = useQuiz(start);
+  const { questions, picks, clock, sending, failure, tryAgain, handleSelect, handleSubmitQuizAnswer } = useQuiz(start);
   const [current, setCurrent] = useState(0);
   const [confirming, setConfirming] = useState(false);
   // There is nothing to go back to, and a phone would close the app with all the answers.
@@ -47,9 +47,9 @@ export function Quiz({ start }: { start: QuizStartParams }) {
               onSelect={handleSelect}
             />
           ))}
-          {end && start.timer && (
+          {clock && (
             <View style={styles.clock}>
-              <CountdownRing end={end} seconds={start.timer} onEnd={submit} />
+              <CountdownRing {...clock} onEnd={submit} />
             </View>
           )}
         </View>

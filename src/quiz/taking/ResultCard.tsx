@@ -19,7 +19,7 @@ export function ResultCard({ result, onReview }: ResultCardProps) {
             You Have Achieved
           </Text>
           <Text style={styles.percentage}>{percentage}%</Text>
-          {message && <DialogText>{message}</DialogText>}
+          {!!message && <DialogText>{message}</DialogText>}
           <View style={styles.rows}>
             <ResultRow label="Total Questions" value={total_question} />
             <ResultRow

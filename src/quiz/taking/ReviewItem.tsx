@@ -19,12 +19,14 @@ export function ReviewItem({ item, number }: { item: QuizReviewItem; number: num
   return (
     <View style={[styles.card, { borderLeftColor: borders[mark] }]}>
       <Text style={styles.question}>
-        Q{number}: {question.replace(/\s*\?$/, '')} ?
+        Q{number}: {question.replace(/\s*\?$/, '')}
+        {'\u00A0?'}
       </Text>
-      {options.map((option) => {
+      {options.map((option, place) => {
         const marked = markOfOption(option);
         return (
-          <Text key={option} style={[styles.option, marked?.style]}>
+          // biome-ignore lint/suspicious/noArrayIndexKey: two may read alike, and none ever moves
+          <Text key={`${place} ${option}`} style={[styles.option, marked?.style]}>
             {marked?.sign}
             {`  ${option}`}
           </Text>

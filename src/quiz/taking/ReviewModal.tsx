@@ -36,9 +36,16 @@ export function ReviewModal({ visible, onCloseReviewPopup }: ReviewModalProps) {
             Review
           </Text>
           {items ? (
-            <ScrollView style={styles.list} contentContainerStyle={styles.items}>
+            <ScrollView
+              role="region"
+              aria-label="Questions"
+              tabIndex={0}
+              style={styles.list}
+              contentContainerStyle={styles.items}
+            >
               {items.map((item, place) => (
-                <ReviewItem key={item.question} item={item} number={place + 1} />
+                // biome-ignore lint/suspicious/noArrayIndexKey: two may read alike, and none ever moves
+                <ReviewItem key={`${place} ${item.question}`} item={item} number={place + 1} />
               ))}
             </ScrollView>
           ) : (

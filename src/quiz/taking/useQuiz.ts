@@ -14,8 +14,8 @@ const NOT_SENT = 'Your answers could not be sent. They are safe here, so you can
 
 type Quiz = {
   questions: QuizQuestion[];
-  /** When the time is up; never without a time limit. */
-  end?: number;
+  /** Missing without a time limit. */
+  clock?: { end: number; seconds: number };
 };
 
 /** A quiz from its start to its result. It is handed in once, and from then on its answers stay as they are. */
@@ -38,7 +38,8 @@ export function useQuiz(start: QuizStartParams) {
         if (!wanted) return;
         setBusy(false);
         if (questions.length === 0) return;
-        setQuiz({ questions: questions.slice(0, length || undefined), end: timer && Date.now() + timer * 1000 });
+        const clock = timer ? { end: Date.now() + timer * 1000, seconds: timer } : undefined;
+        setQuiz({ questions: questions.slice(0, length || undefined), clock });
       });
     return () => {
       wanted = false;
@@ -69,7 +70,7 @@ export function useQuiz(start: QuizStartParams) {
     questions,
     picks,
     /** Gone once the quiz is handed in. */
-    end: handedIn ? undefined : quiz?.end,
+    clock: handedIn ? undefined : quiz?.clock,
     sending: busy && handedIn,
     failure: !busy && (handedIn || !quiz) ? failure : undefined,
     tryAgain: () => setBusy(true),

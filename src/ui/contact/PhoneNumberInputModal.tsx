@@ -11,6 +11,7 @@ export const PhoneNumberInputModal = ({ change }: { change: ContactChange }) => 
     onSubmit={change.submit}
     busy={change.busy}
     onCancel={change.close}
+    inRow
   >
     <PhoneField
       autoFocus

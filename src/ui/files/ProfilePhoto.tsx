@@ -51,7 +51,7 @@ export function ProfilePhoto({ controller, locked = false }: ProfilePhotoProps) 
 
 function Control({ photo, uploading, cancel, remove, pick }: ProfilePhotoController) {
   if (uploading) return <RoundButton glyph="Close_Bold" label="Cancel the upload" onPress={cancel} />;
-  if (photo) return <RoundButton glyph="Delet_Bold" label="Remove the photo" onPress={remove} />;
+  if (photo?.attachmentUrl) return <RoundButton glyph="Delet_Bold" label="Remove the photo" onPress={remove} />;
   return <RoundButton glyph="Camera" label="Choose a photo" onPress={pick} />;
 }
 

@@ -34,9 +34,9 @@ export function useProfilePhoto({ userId = '', onChange }: ProfilePhotoOptions) 
   const [error, setError] = useState('');
   const running = useRef<AbortController>(undefined);
 
-  /** Takes what the record has; an attachment without an address is no photo. It stays the same function. */
+  /** Takes what the record has. It stays the same function. */
   const setPhoto = useCallback((attachment: Attachment | null | undefined) => {
-    keepPhoto(attachment?.attachmentUrl ? attachment : null);
+    keepPhoto(attachment ?? null);
   }, []);
 
   /** Gives the upload up: the former photo stays. */

@@ -65,8 +65,6 @@ function Choices<Item>({
           placeholder={searchPlaceholder}
           value={search}
           onChangeText={setSearch}
-          // Not that of the form beneath.
-          onSubmitEditing={undefined}
         />
       )}
       <FlatList

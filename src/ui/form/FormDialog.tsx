@@ -18,6 +18,8 @@ type FormDialogProps = {
   busy?: boolean;
   disabled?: boolean;
   onCancel: () => void;
+  /** Puts the two buttons beside each other. */
+  inRow?: boolean;
   /** The back key, where it closes the form. */
   onDismiss?: () => void;
 };
@@ -33,6 +35,7 @@ export function FormDialog({
   busy,
   disabled,
   onCancel,
+  inRow = false,
   onDismiss,
 }: FormDialogProps) {
   /** Enter does what the button would do. */
@@ -46,9 +49,15 @@ export function FormDialog({
         <DialogCard
           style={styles.card}
           buttons={
-            <View style={styles.buttons}>
-              <RoundedButton label={submitLabel} onPress={onSubmit} busy={busy} disabled={disabled} />
-              <RoundedButton label="Cancel" onPress={onCancel} outlined />
+            <View style={[styles.buttons, inRow && styles.row]}>
+              <RoundedButton
+                label={submitLabel}
+                onPress={onSubmit}
+                busy={busy}
+                disabled={disabled}
+                style={inRow && styles.half}
+              />
+              <RoundedButton label="Cancel" onPress={onCancel} outlined style={inRow && styles.half} />
             </View>
           }
         >
@@ -68,5 +77,7 @@ const styles = StyleSheet.create({
   card: { maxHeight: '90%', width: isTablet ? '50%' : '85%' },
   form: { alignItems: 'center', gap: moderateScale(10), width: '100%' },
   buttons: { gap: 12, width: '100%' },
+  row: { flexDirection: 'row' },
+  half: { flexBasis: 0 },
   title: { color: colors.OldPink, fontFamily: fonts.semibold, fontSize: normalize(18), marginBottom: moderateScale(4) },
 });
