@@ -85,3 +85,26 @@ journey(
   },
   { expected },
 );
+
+journey(
+  'another tab of the browser follows who acts, and who has left',
+  async ({ page, openApp }) => {
+    await openApp(accounts.linked);
+    const other = await page.context().newPage();
+    await other.goto(page.url());
+    await openAccount(other);
+    await openAccount(page);
+    await button(page, 'Switch profile').click();
+    await button(page, 'Jonas Solberg, Riverbend School').click();
+    for (const tab of [page, other]) await button(tab, 'Remind me Later').click();
+    await openAccount(other);
+    await button(other, 'Go back to profile').waitFor();
+
+    await openAccount(page);
+    await button(page, 'Sign Out').click();
+    await button(page, 'Yes').click();
+    for (const tab of [page, other]) await loginTab(tab).waitFor();
+    assert.deepEqual(await tracesOfFirst(page), new Set());
+  },
+  { expected },
+);

@@ -72,7 +72,8 @@ export function journey(title: string, walk: (visit: Visit) => Promise<void>, { 
     const site = await serve(siteOf(BUILD));
     const api = await serve(backend.app);
     const browser = await startBrowser({ [APP]: site.port, [API]: api.port });
-    const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+    const page = await context.newPage();
     page.setDefaultTimeout(10_000);
 
     const complaints: string[] = [];

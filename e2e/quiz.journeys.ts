@@ -49,7 +49,8 @@ journey(
     await page.getByText('33%').waitFor();
     for (const text of ['Coins Earned', 'Skipped']) await page.getByText(text).waitFor();
     await button(page, 'Review').click();
-    for (const mark of ['✓', '✗', 'Answer:']) await page.getByText(mark).first().waitFor();
+    await page.getByRole('img', { name: 'Your answer, wrong:' }).waitFor();
+    await page.getByText('Answer:').first().waitFor();
     await checkAccessibility(page);
     await button(page, 'Home').click();
     await page.getByRole('tab', { name: 'News' }).waitFor();

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from 'react';
+import { updateTopics } from '@/core/push/topics';
 import { isConnected, onConnectionChange } from '@/device/network';
 
 /** Whether the device is connected; `retry` asks it once more. */
@@ -7,6 +8,10 @@ export function useConnection() {
   const retry = useCallback(async () => setConnected(await isConnected()), []);
 
   useEffect(() => onConnectionChange(setConnected), []);
+  // Who signed out without a connection is still on the account's topic.
+  useEffect(() => {
+    if (connected) updateTopics();
+  }, [connected]);
 
   return { connected, retry };
 }

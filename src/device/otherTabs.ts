@@ -1,2 +1,2 @@
 /** A phone runs the app once. */
-export const onChangedElsewhere = (_key: string, _onChange: () => void) => () => {};
+export const onChangedElsewhere = (_keys: readonly string[], _onChange: () => void) => () => {};

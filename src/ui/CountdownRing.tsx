@@ -1,44 +1,48 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 import { colors, fonts, isLargeScreen, moderateScale } from '@/core/theme';
 import { ringColor } from './ringColor';
 
 type CountdownRingProps = {
-  /** The moment at which the time is up, in epoch milliseconds: a phone that slept meanwhile shows the right rest. */
-  end: number;
-  /** All the time there was, which fills the ring. */
+  /** All the time there is, from the first drawing on. */
   seconds: number;
   /** Called once, when the time is up. */
   onEnd: () => void;
 };
 
-export function CountdownRing({ end, seconds, onEnd }: CountdownRingProps) {
-  const [now, setNow] = useState(Date.now);
-  const remaining = Math.max(0, end - now) / 1000;
+/**
+ * Milliseconds since this was called. The date goes on while a phone sleeps, the other clock while somebody sets the
+ * date back: the one that is ahead is right.
+ */
+function startClock() {
+  const [date, time] = [Date.now(), performance.now()];
+  return () => Math.max(Date.now() - date, performance.now() - time);
+}
+
+export function CountdownRing({ seconds, onEnd }: CountdownRingProps) {
+  const [readClock] = useState(startClock);
+  const [elapsed, setElapsed] = useState(0);
+  const remaining = Math.max(0, seconds - elapsed / 1000);
   const isOver = remaining === 0;
   const latest = useRef(onEnd);
   latest.current = onEnd;
 
   useEffect(() => {
     if (isOver) return latest.current();
-    const timer = setInterval(() => setNow(Date.now()), 250);
+    const timer = setInterval(() => setElapsed(readClock()), 250);
     return () => clearInterval(timer);
-  }, [isOver]);
+  }, [isOver, readClock]);
 
   const left = Math.ceil(remaining);
-  const circle = { cx: SIZE / 2, cy: SIZE / 2, r: RADIUS, strokeWidth: WIDTH, fill: 'none' };
+  const degrees = 360 * (remaining / seconds);
+  const color = ringColor(remaining);
   return (
     <View accessible accessibilityRole="timer" accessibilityLabel={`${left} seconds left`} style={styles.ring}>
-      <Svg width={SIZE} height={SIZE} style={styles.drawing}>
-        <Circle {...circle} stroke={colors.lightGray} />
-        <Circle
-          {...circle}
-          stroke={ringColor(remaining)}
-          strokeDasharray={[LENGTH, LENGTH]}
-          strokeDashoffset={LENGTH * (1 - Math.min(1, remaining / seconds))}
-        />
-      </Svg>
+      <View style={styles.line} />
+      <HalfRing degrees={Math.min(180, degrees)} color={color} />
+      <View style={styles.leftHalf}>
+        <HalfRing degrees={Math.max(0, degrees - 180)} color={color} />
+      </View>
       <Text allowFontScaling={false} style={styles.seconds}>
         {left}
       </Text>
@@ -46,14 +50,34 @@ export function CountdownRing({ end, seconds, onEnd }: CountdownRingProps) {
   );
 }
 
+/** Draws up to 180 degrees, clockwise from the top: a half ring that turns into sight from the left. */
+const HalfRing = ({ degrees, color }: { degrees: number; color: string }) => (
+  <View style={[styles.half, styles.right]}>
+    <View style={[styles.turning, { transform: [{ rotate: `${degrees}deg` }] }]}>
+      <View style={styles.half}>
+        <View style={[styles.line, { borderColor: color }]} />
+      </View>
+    </View>
+  </View>
+);
+
 const SIZE = moderateScale(isLargeScreen ? 36 : 56);
 const WIDTH = moderateScale(isLargeScreen ? 3 : 5);
-const RADIUS = (SIZE - WIDTH) / 2;
-const LENGTH = 2 * Math.PI * RADIUS;
 
 const styles = StyleSheet.create({
   ring: { alignItems: 'center', height: SIZE, justifyContent: 'center', width: SIZE },
-  // Begins at the top.
-  drawing: { position: 'absolute', transform: [{ rotate: '-90deg' }] },
+  line: {
+    borderColor: colors.lightGray,
+    borderRadius: SIZE / 2,
+    borderWidth: WIDTH,
+    height: SIZE,
+    left: 0,
+    position: 'absolute',
+    width: SIZE,
+  },
+  half: { height: SIZE, overflow: 'hidden', position: 'absolute', width: SIZE / 2 },
+  right: { left: SIZE / 2 },
+  turning: { height: SIZE, left: -SIZE / 2, width: SIZE },
+  leftHalf: { height: SIZE, position: 'absolute', transform: [{ rotate: '180deg' }], width: SIZE },
   seconds: { color: colors.deleteBtn, fontFamily: fonts.semibold, fontSize: moderateScale(isLargeScreen ? 10 : 16) },
 });

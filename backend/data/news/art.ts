@@ -41,7 +41,7 @@ export const art: Story[] = [
     question: {
       text: 'Who hung the pictures in the new exhibition in {town}?',
       answer: 'Pupils of {school}',
-      wrong: ['The mayor', 'A famous painter', 'A robot'],
+      wrong: ['The painters themselves', 'The director of the museum', 'Students of the art academy'],
     },
   },
   {

@@ -15,7 +15,7 @@ export const business: Story[] = [
     question: {
       text: 'When do customers of the school repair shop in {town} pay?',
       answer: 'When the thing works again',
-      wrong: ['Before they hand it in', 'On their birthday', 'Never'],
+      wrong: ['When they hand it in', 'A month later', 'Never'],
     },
   },
   {
@@ -48,7 +48,7 @@ export const business: Story[] = [
     question: {
       text: 'What does the toy shop in {town} do with its toys?',
       answer: 'It lends them out',
-      wrong: ['It gives them to museums', 'It paints them all blue', 'It sells them by weight'],
+      wrong: ['It gives them to hospitals', 'It sells them at half price', 'It mends them for free'],
     },
   },
   {
@@ -68,7 +68,7 @@ export const business: Story[] = [
     question: {
       text: 'Why does {product} cost more at the moment?',
       answer: 'There was too little rain',
-      wrong: ['Nobody wants it any more', 'The shops have run out of bags', 'It tastes better than before'],
+      wrong: ['Fewer people want to buy it', 'The packs have become bigger', 'The shops are open for longer'],
     },
   },
   {
@@ -88,7 +88,7 @@ export const business: Story[] = [
     question: {
       text: 'Who bought the {product} factory in {town}?',
       answer: 'The people who work there',
-      wrong: ['The mayor', 'A football club', 'A rich uncle'],
+      wrong: ['The town', 'A bigger factory', "The owner's children"],
     },
   },
   {
@@ -105,7 +105,7 @@ export const business: Story[] = [
     question: {
       text: 'When does the market in {town} open now?',
       answer: "At five o'clock in the evening",
-      wrong: ["At six o'clock in the morning", 'At noon', 'At midnight'],
+      wrong: ["At six o'clock in the morning", 'At noon', "At seven o'clock in the evening"],
     },
   },
   {
@@ -136,7 +136,7 @@ export const business: Story[] = [
     question: {
       text: 'What happens to every tenth {one} that {name} makes?',
       answer: 'A child who needs it gets it',
-      wrong: ['It goes to a museum', 'It is painted gold', 'It costs twice as much'],
+      wrong: ['It is sold at half price', 'The best customer gets it', 'It is kept as a spare one'],
     },
   },
   {
@@ -164,7 +164,7 @@ export const business: Story[] = [
     question: {
       text: 'What may everybody at a company in {town} do for one day a month?',
       answer: 'Work on an idea of their own',
-      wrong: ['Stay in bed', 'Be the boss', 'Bring a pet to work'],
+      wrong: ['Work from home', 'Be the boss', 'Go home at noon'],
     },
   },
 ];

@@ -108,7 +108,7 @@ export const education: Story[] = [
     question: {
       text: 'What can you borrow in the library of {town} now?',
       answer: 'People with a story to tell',
-      wrong: ['Umbrellas', 'Trumpets and drums', 'Rabbits'],
+      wrong: ['Board games', 'Musical instruments', 'Tools for the garden'],
     },
   },
   {
@@ -128,7 +128,7 @@ export const education: Story[] = [
     question: {
       text: 'Which notes were remembered best in a test in {town}?',
       answer: 'Those written by hand',
-      wrong: ['Those typed on a keyboard', 'Those sung aloud', 'Those on pink paper'],
+      wrong: ['Those typed on a keyboard', 'Those spoken into a phone', 'Those copied from the board'],
     },
   },
 ];

@@ -85,7 +85,7 @@ export const entertainment: Story[] = [
     question: {
       text: 'Where do actors perform a play in {town}?',
       answer: 'Between the seats of line four',
-      wrong: ['On the roof of a bank', 'In an empty swimming pool', 'In a shop window'],
+      wrong: ['On the steps of the town hall', 'On the deck of a ferry', 'In an empty swimming pool'],
     },
   },
   {

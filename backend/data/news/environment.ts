@@ -68,7 +68,7 @@ export const environment: Story[] = [
     question: {
       text: 'How many street lamps in {town} stay dark late at night?',
       answer: 'Every second one',
-      wrong: ['All of them', 'Only one', 'None'],
+      wrong: ['All of them', 'Every third one', 'Every tenth one'],
     },
   },
   {
@@ -85,7 +85,7 @@ export const environment: Story[] = [
     question: {
       text: 'What keeps {school} warm in winter?',
       answer: 'A tower full of hot sand',
-      wrong: ['A lake of hot soup', 'Woolly wallpaper', 'A fire in each classroom'],
+      wrong: ['A tank full of hot water', 'A stove that burns wood', 'The heat of a factory'],
     },
   },
   {
@@ -128,7 +128,7 @@ export const environment: Story[] = [
     question: {
       text: 'What happens to the rain in {town} now?',
       answer: 'It waters the trees in summer',
-      wrong: ['It is sold in bottles', 'It fills the cellars', 'It is pumped into the clouds'],
+      wrong: ['It flows into the sea', 'It fills the swimming pool', 'It is used to wash the buses'],
     },
   },
 ];

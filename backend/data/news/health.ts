@@ -15,7 +15,7 @@ export const health: Story[] = [
     question: {
       text: 'What changed at {school} when lessons began later?',
       answer: 'The pupils are ill less often',
-      wrong: ['The pupils get more homework', 'The lunch break was dropped', 'The teachers come by boat'],
+      wrong: ['The pupils get more homework', 'The lunch break is shorter', 'The pupils do more sport'],
     },
   },
   {
@@ -58,7 +58,7 @@ export const health: Story[] = [
     question: {
       text: 'What does everybody at {school} do in the middle of a lesson?',
       answer: 'Get up and move',
-      wrong: ['Have a nap', 'Eat a snack', 'Phone home'],
+      wrong: ['Sing a song', 'Eat a snack', 'Close their eyes'],
     },
   },
   {
@@ -110,9 +110,9 @@ export const health: Story[] = [
       'There are still chips in {town}, but only on the last Friday of the month.',
     ],
     question: {
-      text: 'How many colours a day has the new lunch menu at {school}?',
-      answer: 'At least five',
-      wrong: ['Only one', 'Exactly two', 'At least twenty'],
+      text: 'At least how many colours a day has the new lunch menu at {school}?',
+      answer: 'Five',
+      wrong: ['Three', 'Four', 'Seven'],
     },
   },
   {
@@ -129,7 +129,7 @@ export const health: Story[] = [
     question: {
       text: 'A neighbour fell off a ladder in {town}. What was the right thing to do?',
       answer: 'Stay calm and call for help',
-      wrong: ['Run away', 'Finish the work on the ladder', 'Wait until the next day'],
+      wrong: ['Pull the person up at once', 'Look for the ladder first', 'Wait and see if it gets better'],
     },
   },
   {

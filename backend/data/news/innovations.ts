@@ -15,7 +15,7 @@ export const innovations: Story[] = [
     question: {
       text: 'What does the bicycle that {name} invented do?',
       answer: 'It cleans the air',
-      wrong: ['It flies over traffic jams', 'It folds into a school bag', 'It sings'],
+      wrong: ['It charges a phone', 'It folds into a school bag', 'It finds the way by itself'],
     },
   },
   {
@@ -32,7 +32,7 @@ export const innovations: Story[] = [
     question: {
       text: 'What does the new cloth from {town} make out of rain?',
       answer: 'Electricity',
-      wrong: ['Lemonade', 'Soap', 'Snow'],
+      wrong: ['Drinking water', 'Warmth', 'Music'],
     },
   },
   {
@@ -49,7 +49,7 @@ export const innovations: Story[] = [
     question: {
       text: 'What is the {thing} from {town} that you can eat made of?',
       answer: 'Oats and seaweed',
-      wrong: ['Sugar and paper', 'Rice and glue', 'Nuts and wood'],
+      wrong: ['Rice and sugar', 'Potatoes and salt', 'Nuts and honey'],
     },
   },
   {
@@ -69,7 +69,7 @@ export const innovations: Story[] = [
     question: {
       text: 'What can the new wheelchair from {town} do?',
       answer: 'Climb stairs',
-      wrong: ['Swim', 'Float in the air', 'Cook soup'],
+      wrong: ['Fold itself up', 'Drive through deep snow', 'Follow its owner'],
     },
   },
   {
@@ -86,7 +86,7 @@ export const innovations: Story[] = [
     question: {
       text: 'What does a {object} from {school} do after an hour without water?',
       answer: 'It blinks blue',
-      wrong: ['It rings like a bell', 'It falls over', 'It calls a teacher'],
+      wrong: ['It rings like a bell', 'It turns red', 'It begins to shake'],
     },
   },
   {
@@ -116,7 +116,7 @@ export const innovations: Story[] = [
     question: {
       text: 'What do drones drop over the slopes above {town}?',
       answer: 'Balls of earth with seeds',
-      wrong: ['Parcels', 'Food for birds', 'Paper planes'],
+      wrong: ['Young trees in pots', 'Food for birds', 'Bags of water'],
     },
   },
   {

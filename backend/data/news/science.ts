@@ -26,12 +26,12 @@ export const science: Story[] = [
       size: ['a thumbnail', 'a grain of rice', 'a coin', 'a pea'],
     },
     summary: [
-      'It is no bigger than {size}, and it has lived near {town} all along. Scientists have described a {creature} that was missing in every book.',
+      'It is as small as {size}, and it has lived near {town} all along. Scientists have described a {creature} that was missing in every book.',
       'It was found by chance, when a student dropped a glove into the water.',
       'To be sure, the researchers compared it with 140 relatives in museums.',
       'The name is still open, and children may send in ideas until the end of the month.',
     ],
-    question: { text: 'How big is the {creature} that was discovered near {town}?', answer: 'No bigger than {size}' },
+    question: { text: 'How big is the {creature} that was discovered near {town}?', answer: 'As small as {size}' },
   },
   {
     headers: ['How do {animals} find their way home?', 'The secret compass of {animals}'],
@@ -58,7 +58,7 @@ export const science: Story[] = [
     question: {
       text: 'What helps {animals} to find their way home?',
       answer: '{sense}',
-      wrong: ['A map on the phone', 'Street signs', 'Friendly sailors'],
+      wrong: ['The sound of the wind', 'Signals from satellites', 'The warmth of the ground'],
     },
   },
   {
@@ -75,7 +75,7 @@ export const science: Story[] = [
     question: {
       text: 'What did {name} discover in the sky over {town}?',
       answer: 'A comet',
-      wrong: ['A lost balloon', 'A second sun', 'A space station'],
+      wrong: ['A new planet', 'A second moon', 'A space station'],
     },
   },
   {
@@ -132,7 +132,11 @@ export const science: Story[] = [
       'Smell turned out to matter more than taste, which is why food seems dull when you have a cold.',
       'Teachers can order the experiments as a set, and the leftovers may be eaten.',
     ],
-    question: { text: 'What makes {food} so good, according to a laboratory in {town}?', answer: '{secret}' },
+    question: {
+      text: 'What makes {food} so good, according to a laboratory in {town}?',
+      answer: '{secret}',
+      wrong: ['A secret spice', 'A pinch of sea salt', 'Its bright colour'],
+    },
   },
   {
     headers: ['Astronauts harvest {crop} in space', 'Dinner in orbit: the first {crop} from a space garden'],

@@ -130,7 +130,7 @@ export const technology: Story[] = [
     question: {
       text: 'What does the glove that {name} invented do?',
       answer: 'It says what the hands sign',
-      wrong: ['It warms cold fingers', 'It writes down homework', 'It plays the piano'],
+      wrong: ['It warms cold fingers', 'It translates a menu', 'It plays music'],
     },
   },
 ];

@@ -28,9 +28,9 @@ export const travel: Story[] = [
       'It is booked up for the summer, but in spring there are still free nights.',
     ],
     question: {
-      text: 'How many guests can sleep in the old {place} near {town}?',
-      answer: 'Up to five',
-      wrong: ['Only one', 'Up to fifty', 'Nobody yet'],
+      text: 'Up to how many guests can sleep in the old {place} near {town}?',
+      answer: 'Five',
+      wrong: ['Two', 'Eight', 'Twelve'],
     },
   },
   {
@@ -98,7 +98,7 @@ export const travel: Story[] = [
     question: {
       text: 'What decides when the ferry leaves the island off {town}?',
       answer: 'The tide',
-      wrong: ['A big clock', 'The number of cars', "The captain's cat"],
+      wrong: ['The timetable', 'The number of passengers', 'The sunrise'],
     },
   },
   {
@@ -128,7 +128,7 @@ export const travel: Story[] = [
     question: {
       text: 'Where do the traders of {town} meet before sunrise?',
       answer: 'On boats',
-      wrong: ['In a tunnel', 'On the town wall', 'In the school hall'],
+      wrong: ['Under a bridge', 'On the town wall', 'In the market hall'],
     },
   },
 ];

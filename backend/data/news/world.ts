@@ -48,7 +48,7 @@ export const world: Story[] = [
     question: {
       text: 'Where is the playground that two villages near {town} share?',
       answer: 'Right on the border',
-      wrong: ['On the roof of a school', 'On an island', 'Inside a castle'],
+      wrong: ['On an island', 'In the middle of a forest', 'Behind a school'],
     },
   },
   {

@@ -69,6 +69,11 @@ export function keepChange(change: RecordChange) {
   };
 }
 
+/** The next account or profile sees nothing of what the one before has changed. */
+export function forgetChanges() {
+  recent = [];
+}
+
 /** What was asked for before a change was done may not know of it yet, and would bring back the old record. */
 export const withRecentChanges = (data: unknown, askedAt: number) =>
   recent.filter(({ doneAt }) => doneAt >= askedAt).reduce((result, { change }) => withChange(result, change), data);

@@ -41,6 +41,7 @@ test('a linked profile starts with nothing of the account, and gives the device 
 
   expect(await Promise.all([returnToAccount(), returnToAccount()])).toEqual([true, false]);
   expect(await stored()).toEqual({ user: account, previousUser: undefined, quiz: null, profile: account });
+  await settled();
   expect(store.getState().userCustomUrlData.data?.studentList).toHaveLength(2);
   expect(await returnToAccount()).toBe(false);
 });
@@ -54,16 +55,15 @@ test('without an answer the account’s own record takes the place of the studen
   expect(store.getState().userCustomUrlData.data).toMatchObject({ name: accounts.linked.user.name });
 });
 
-test('a return that somebody’s sign-in has overtaken changes nothing', async () => {
+test('a profile that comes after the next sign-in is dropped', async () => {
   const { hold } = await connectBackend('linked');
   await actAs(student);
   const answer = hold('/individual/get-by-customurl');
-  const returned = returnToAccount();
+  await returnToAccount();
   await settled();
   await auth_service.setSessionData({ userId: 'next' }, 'refresh');
   await answer();
-  expect(await returned).toBe(false);
-  expect((await stored()).user).toBe('next');
+  expect(await stored()).toMatchObject({ user: 'next', profile: undefined });
 });
 
 test('a switch that cannot be stored leaves everybody who they are', async () => {

@@ -1,6 +1,4 @@
-import { queryClient } from '@/core/api/queryClient';
 import { store } from '@/core/store';
-import { dropRunningLoads } from '@/core/store/createLoader';
 import { fetchUserCustomUrlData } from '@/core/store/profile';
 import { type CustomUrlProfile, readProfile } from '@/core/store/records';
 import { actorChanged } from '@/core/store/resets';
@@ -8,7 +6,7 @@ import { hasFields, type Identity, readIdentity, signedInAccount } from './ident
 import { getUserDataByCustomUrl } from './profiles';
 import type { UserDetails } from './records';
 import { sessionStore } from './sessionStore';
-import { inTurn } from './startSession';
+import { dropLoaded, inTurn } from './startSession';
 
 /** A linked profile's own record, as its look-up brings it. */
 export type ActorRecord = UserDetails & CustomUrlProfile;
@@ -40,9 +38,7 @@ async function change(identity: Identity, profile: CustomUrlProfile) {
     throw problem;
   }
   switches += 1;
-  dropRunningLoads();
-  queryClient.clear();
-  store.dispatch(actorChanged());
+  dropLoaded(actorChanged());
   store.dispatch(fetchUserCustomUrlData(profile));
 }
 
@@ -57,18 +53,26 @@ export const actAs = (profile: ActorRecord, account?: UserDetails) =>
     await change({ user: profile, previousUser: signedIn }, profile);
   });
 
-/** Gives the device back to the account that signed in; false when no other profile acts. */
+/**
+ * Gives the device back to the account that signed in; false when no other profile acts.
+ * Nobody waits for the account's profile: until it has come, its own record tells who it is.
+ */
 export async function returnToAccount() {
-  const { previousUser } = await readIdentity();
-  if (!previousUser || !hasFields(previousUser)) return false;
-  const isStillActing = rememberActor();
-  const { type, customUrl } = previousUser;
-  const reply = type === 'INDIVIDUAL' ? await getUserDataByCustomUrl({ type, customUrl }) : null;
-  return inTurn(async () => {
-    if (!isStillActing()) return false;
-    // Without an answer the account's own record tells who it is.
-    const found = reply?.statusCode === 200 ? readProfile(reply.body) : null;
-    await change({ user: previousUser, previousUser: null }, found ?? previousUser);
+  const isBack = await inTurn(async () => {
+    const { previousUser } = await readIdentity();
+    if (!previousUser || !hasFields(previousUser)) return false;
+    await change({ user: previousUser, previousUser: null }, previousUser);
     return true;
   });
+  if (isBack) refreshProfile();
+  return isBack;
+}
+
+async function refreshProfile() {
+  const isStillActing = rememberActor();
+  const user = await sessionStore.getUserDetails();
+  if (user?.type !== 'INDIVIDUAL') return;
+  const reply = await getUserDataByCustomUrl({ type: user.type, customUrl: user.customUrl });
+  const profile = reply?.statusCode === 200 ? readProfile(reply.body) : null;
+  if (profile && isStillActing()) store.dispatch(fetchUserCustomUrlData(profile));
 }

@@ -12,9 +12,9 @@ export const keepOwnRecord = (record: OwnRecord) =>
     const user = await sessionStore.getUserDetails();
     // Somebody else may act by now.
     if (!user || user.customUrl !== record.customUrl) return;
-    const { firstName, lastName, email, mobile } = record;
-    // A school has neither.
+    // What a record lacks, as a school does both names, stays as it was known.
+    const { firstName, lastName, email = user.email, mobile } = record;
     const name = [firstName, lastName].filter(Boolean).join(' ') || user.name;
-    await sessionStore.updateUserData({ ...user, name, email, mobile: mobile ? String(mobile) : undefined });
+    await sessionStore.updateUserData({ ...user, name, email, mobile: mobile ? String(mobile) : user.mobile });
     store.dispatch(fetchUserCustomUrlData(readProfile(record)));
   });

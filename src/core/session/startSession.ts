@@ -1,5 +1,7 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import { queryClient } from '@/core/api/queryClient';
-import { store } from '@/core/store';
+import { forgetChanges } from '@/core/api/recordChanges';
+import { persistor, store } from '@/core/store';
 import { dropRunningLoads } from '@/core/store/createLoader';
 import { accountChanged } from '@/core/store/resets';
 import { storage } from '@/device/storage';
@@ -9,11 +11,19 @@ import { sessionStore } from './sessionStore';
 
 export const LAST_ACCOUNT_KEY = 'lastAccountId';
 
+/** Nothing that one has loaded, is loading or has just changed reaches the next. `change` says who is the next. */
+export function dropLoaded(change: UnknownAction) {
+  dropRunningLoads();
+  forgetChanges();
+  queryClient.clear();
+  store.dispatch(change);
+}
+
 async function keepAccount(accountId: string) {
   if ((await storage.getItem(LAST_ACCOUNT_KEY)) === accountId) return;
-  dropRunningLoads();
-  queryClient.clear();
-  store.dispatch(accountChanged());
+  dropLoaded(accountChanged());
+  // Noted once the stored copy is empty too: an app that is closed in between drops it at its next start.
+  await persistor.flush();
   await storage.setItem(LAST_ACCOUNT_KEY, accountId);
 }
 

@@ -7,7 +7,7 @@ import {
   withChange,
   withoutChange,
 } from '@/core/api/recordChanges';
-import { sessionStore } from '@/core/session/sessionStore';
+import { rememberActor } from '@/core/session/acting';
 import { store } from '.';
 import { dataEdited } from './dataEdited';
 
@@ -25,7 +25,8 @@ function editEverywhere(editData: <Data>(data: Data) => Data) {
 /**
  * Gives some fields of a record new values wherever the app holds it: in the store's lists, in what screens have loaded
  * for themselves, and in answers that are still to come. It shows at once, and is taken back when `send` throws, which
- * the caller hears of. While the same fields are on their way, another change of them does nothing: then it gives false.
+ * the caller hears of. While the same fields are on their way, another change of them does nothing: then it gives false,
+ * as it does when somebody else acts by the time of the answer.
  */
 export async function changeRecord<Kind extends RecordKind>(
   kind: Kind,
@@ -39,16 +40,17 @@ export async function changeRecord<Kind extends RecordKind>(
 
   const change: RecordChange = { kind, id, fields };
   const kept = keepChange(change);
-  const session = sessionStore.getSessionNumber();
+  const isStillActing = rememberActor();
   editEverywhere((data) => withChange(data, change));
   try {
     await send();
     kept.finish();
-    return true;
+    return isStillActing();
   } catch (problem) {
     kept.forget();
     // What another user has loaded since is not touched.
-    if (session === sessionStore.getSessionNumber()) editEverywhere((data) => withoutChange(data, change));
+    if (!isStillActing()) return false;
+    editEverywhere((data) => withoutChange(data, change));
     throw problem;
   } finally {
     underWay.delete(control);

@@ -48,6 +48,13 @@ test('only the person whose address is in the field fills the form', async () =>
   await type('Email', 'nobody@riverbend.example');
   expect(shown()).toEqual(['', '', '']);
   expect(field('First Name').props.readOnly).toBe(false);
+
+  // A slow answer for somebody unknown leaves what was typed meanwhile.
+  const slow = hold(LOOKUP);
+  await type('Email', 'new@riverbend.example');
+  await type('First Name', 'Ada');
+  await slow();
+  expect(shown()).toEqual(['Ada', '', '']);
 });
 
 test('a failed request keeps what was typed, and the next one adds the administrator', async () => {
@@ -68,6 +75,7 @@ test('a failed request keeps what was typed, and the next one adds the administr
   }
   expect(onAdded).not.toHaveBeenCalled();
   await press('OK');
+  await passTime(100);
   await press('Add');
   await passTime(100);
   await press('Yes');

@@ -28,6 +28,10 @@ export const adminErrors = ({ email, firstName, lastName, mobile }: AdminEntry) 
   mobile: mobileError(mobile),
 });
 
+/** Whatever the address. */
+export const isSamePerson = (one: AdminEntry, other: AdminEntry) =>
+  one.firstName === other.firstName && one.lastName === other.lastName && one.mobile === other.mobile;
+
 /**
  * What the form shows of the person that an address belongs to; nothing of an unknown one.
  * Locked, since it is that person's own to change, unless something is missing that an administrator needs.

@@ -4,7 +4,7 @@ import { pause } from '@/core/pause';
 import { useForm } from '@/ui/form/useForm';
 import { useTask } from '@/ui/useTask';
 import { addAdmin, getUserDetailsByEmail } from '../api';
-import { adminErrors, cleanEmail, cleanName, entryOf, noAdmin } from './adminRules';
+import { adminErrors, cleanEmail, cleanName, entryOf, isSamePerson, noAdmin } from './adminRules';
 
 type AddAdminRules = {
   instituteId: string;
@@ -44,14 +44,25 @@ export function useAddAdmin({ instituteId, instituteEmail, onAdded }: AddAdminRu
     if (!email) return;
     const reply = await getUserDetailsByEmail(email);
     if (!reply) return;
-    const person = entryOf(email, reply.status === statusEnum.SUCCESS ? reply.body : null);
-    // The address may have changed since.
-    form.change((current) => (current.email === email ? person : {}));
+    const known = reply.status === statusEnum.SUCCESS ? reply.body : null;
+    form.change((current) => {
+      // The address may have changed since, or an unknown person's name been typed.
+      const outdated = current.email !== email || (!known && !isSamePerson(current, form.values));
+      return outdated ? {} : entryOf(email, known);
+    });
   };
 
   const close = () => {
     setStep(undefined);
     form.reset();
+  };
+
+  /** With what was typed. */
+  const reopen = async () => {
+    setStep(undefined);
+    setFailure('');
+    await pause(BETWEEN_DIALOGS);
+    setStep('form');
   };
 
   return {
@@ -69,29 +80,18 @@ export function useAddAdmin({ instituteId, instituteEmail, onAdded }: AddAdminRu
       submit: form.submit,
     },
     question: `Are you sure you want to add ${form.values.firstName} ${form.values.lastName} as admin user?`,
-    async refuse() {
-      setStep(undefined);
-      await pause(BETWEEN_DIALOGS);
-      setStep('form');
-    },
+    refuse: reopen,
     confirm() {
       setStep(undefined);
       const { locked: _, ...admin } = form.values;
-      run(
-        () => addAdmin({ instituteId, instituteEmail, ...admin }),
-        () => {
-          form.reset();
-          onAdded();
-        },
-      );
+      run(async () => {
+        await addAdmin({ instituteId, instituteEmail, ...admin });
+        onAdded();
+      }, close);
     },
     sending: busy,
     failure,
-    /** Back to what was typed. */
-    closeFailure() {
-      setFailure('');
-      setStep('form');
-    },
+    closeFailure: reopen,
   };
 }
 

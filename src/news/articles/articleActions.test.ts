@@ -1,3 +1,4 @@
+import { auth_service } from '@/core/session';
 import { store } from '@/core/store';
 import { latestList, recentList, savedArticleList } from '@/core/store/newsLists';
 import type { NewsArticle } from '@/core/store/records';
@@ -68,3 +69,26 @@ test('a removal that fails gives every copy back what it held', async () => {
   expect(store.getState().latest.data[0]?.isSaved).toBeUndefined();
   expect(store.getState().saveItem.data).toEqual([{ articleId: 'article-1', isSaved: true }]);
 });
+
+test.each([200, 500])(
+  'a save that ends with %i after somebody else has signed in is none of theirs',
+  async (status) => {
+    jest.spyOn(console, 'warn').mockImplementation();
+    const { misbehave, hold, requestsTo } = await connectBackend('reader');
+    fill();
+    if (status === 500) misbehave('/recommend/users/user-bookmark/', { status });
+    const answer = hold('/recommend/users/user-bookmark/');
+    const saved = store.dispatch(toggleSaved(trains));
+    await settled();
+    await auth_service.setSessionData({ userId: 'next' }, 'refresh');
+    showSnackbar.mockClear();
+    await store.dispatch(latestdData('next'));
+    const { latest } = store.getState();
+    await answer();
+    await saved;
+    expect(store.getState().latest).toEqual(latest);
+    expect(latest.data.find(({ _id }) => _id === trains._id)?.isSaved).toBeFalsy();
+    expect(requestsTo('/recommend/users/user-bookmark-details')).toEqual([]);
+    expect(showSnackbar).not.toHaveBeenCalled();
+  },
+);

@@ -2,7 +2,6 @@ import { useParams } from '@/core/navigation/useParams';
 import type { QuizCard } from '@/core/store/records';
 import { MinimumReadPrompt } from '@/quiz/MinimumReadPrompt';
 import { Notice } from '@/ui/Notice';
-import { OverlayLoader } from '@/ui/OverlayLoader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { PlaybackControls } from './PlaybackControls';
 import { PlaybackProgress } from './PlaybackProgress';
@@ -20,7 +19,7 @@ export function NewsAudioList() {
   const { data = noArticles, quizData, min = '', quizEligibility = false } = params;
   const { track, place, count, isFirst, isLast, readCount } = useAudioTracks(data, quizData);
   const prompt = useMinimumRead(readCount, { min, quizEligibility });
-  const { leaving, leave } = useLeavePlayer(params);
+  const leave = useLeavePlayer(params);
 
   return (
     <ScreenWithPadding>
@@ -35,7 +34,6 @@ export function NewsAudioList() {
         <Notice text="There is nothing to listen to here." />
       )}
       <MinimumReadPrompt {...prompt} />
-      <OverlayLoader visible={leaving} />
     </ScreenWithPadding>
   );
 }

@@ -1,5 +1,6 @@
 import { queryClient } from '@/core/api/queryClient';
 import { readerId, type UserDetails } from '@/core/session';
+import { rememberActor } from '@/core/session/acting';
 import type { AppDispatch, RootState } from '@/core/store';
 import { removeFeaturedData, removeForYouData, removeLatestData, removeRecentData } from '@/core/store/newsLists';
 import { showSnackbar } from '@/ui/snackbar';
@@ -21,13 +22,16 @@ export const applyFilter =
     const { setCount, toUpdate } = filterKinds[kind];
     dispatch(setCount(titles.length));
     const userId = readerId(reader);
+    const isStillActing = rememberActor();
     try {
       await postFilterData({ create_time: Date.now(), userId, ...toUpdate(titles) });
+      if (!isStillActing()) return;
       // Known at once: who opens the filter again must not start from the old choice.
       queryClient.setQueryData<FilterOption[]>(optionsKey(kind, userId), (options) =>
         options?.map(({ title }) => ({ title, chosen: titles.includes(title) })),
       );
     } catch {
+      if (!isStillActing()) return;
       showSnackbar('Your filter could not be saved. Please try again.', { isFailure: true });
     }
 

@@ -32,6 +32,12 @@ const styles = StyleSheet.create({
     minHeight: 56,
     padding: 12,
   },
-  chip: { backgroundColor: colors.lightBlue, borderRadius: 16, paddingHorizontal: 12, paddingVertical: 6 },
+  chip: {
+    backgroundColor: colors.lightBlue,
+    borderRadius: 16,
+    maxWidth: '100%',
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+  },
   label: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.description },
 });

@@ -24,7 +24,9 @@ test.each(['ACTIVE', 'INACTIVE'])('a member who is %s', async (facultyStatus) =>
   const { route } = await renderScreen('EditFaculty', Faculty, {
     account: 'linked',
     prepare: async ({ misbehave }) => {
-      const body = { ...member, facultyStatus };
+      // One bad entry costs that entry only.
+      const classSectionSubjectList = [null, ...(member?.classSectionSubjectList ?? [])];
+      const body = { ...member, facultyStatus, classSectionSubjectList };
       misbehave('/faculty/get', { reply: { statusCode: 200, status: '200 OK', body } });
       await actAs({ type: 'FACULTY', id: member?.id, userId: member?.userId });
     },

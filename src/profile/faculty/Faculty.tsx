@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { isRecord } from '@/core/api/contents';
 import { describeFailure } from '@/core/api/describeFailure';
 import { resetTo } from '@/core/navigation/navigationRef';
 import { returnToAccount } from '@/core/session/acting';
@@ -64,20 +65,23 @@ export function Faculty() {
         required
         label="Address Line 1"
         placeholder="Enter your address line 1"
-        value={profile?.addressDetail?.addressLine1}
+        value={profile?.addressDetail?.addressLine1 ?? ''}
       />
       <TextField
         readOnly
         required
         label="Address Line 2"
         placeholder="Enter your address line 2"
-        value={profile?.addressDetail?.addressLine2}
+        value={profile?.addressDetail?.addressLine2 ?? ''}
       />
       <TextField readOnly required label="Country" placeholder="Select your country" value={country} />
       <TextField readOnly required label="State" placeholder="Select your state" value={state} />
       <TextField readOnly required label="City" placeholder="Select your city" value={city} />
-      <Chips title="Classes Assigned" labels={(profile?.classSectionSubjectList ?? []).map(convertSectionsToNumbers)} />
-      <Chips title="Subjects Assigned" labels={(profile?.subjects ?? []).map(({ name }) => name)} />
+      <Chips
+        title="Classes Assigned"
+        labels={(profile?.classSectionSubjectList ?? []).filter(isRecord).map(convertSectionsToNumbers)}
+      />
+      <Chips title="Subjects Assigned" labels={(profile?.subjects ?? []).filter(isRecord).map(({ name }) => name)} />
       <PromotionScreen screenName="PROFILE_PAGE" userId={user?.id || user?.userId} />
     </ProfilePage>
   );

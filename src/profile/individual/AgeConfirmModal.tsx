@@ -52,7 +52,7 @@ export function AgeConfirmModal({ isAgeModalVisible, toggleAgeModal, ageConfirmC
         ))}
       </View>
       {answer === BELOW && (
-        <CheckBox checked={consent} onChange={setConsent} label={CONSENT}>
+        <CheckBox checked={consent} onChange={setConsent} label={CONSENT} color={colors.StudentCircle}>
           <Pressable accessible={false} tabIndex={-1} onPress={() => setConsent(!consent)} style={styles.consent}>
             <Text style={styles.text}>{CONSENT}</Text>
           </Pressable>

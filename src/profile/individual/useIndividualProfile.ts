@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { otpVerify, passwordChangeOtpResendIndividual, updateIndividualProfile } from '@/auth/api';
-import { Refusal } from '@/core/api/refusal';
+import { refusalOf } from '@/core/api/refusal';
 import { keepOwnRecord } from '@/core/session/keepOwnRecord';
 import { getUserDataByCustomUrl } from '@/core/session/profiles';
 import { useContactChange } from '@/ui/contact/useContactChange';
@@ -31,7 +31,7 @@ export function useIndividualProfile() {
     send: async (values) => {
       if (!(await ageForSave.ask())) return null;
       const reply = await updateIndividualProfile(individualRequest(values, photo.photo, user?.customUrl));
-      if (reply?.status !== '202 ACCEPTED') throw new Refusal(reply?.message);
+      if (reply?.status !== '202 ACCEPTED') throw refusalOf(reply);
       await reload();
       return reply;
     },
@@ -44,10 +44,12 @@ export function useIndividualProfile() {
   const { change } = form;
   const { setPhoto } = photo;
   useEffect(() => {
-    if (!profile) return;
-    keepOwnRecord(profile);
+    if (profile) keepOwnRecord(profile);
+  }, [profile]);
+
+  useEffect(() => {
     // Each visit loads the profile again; what the reader has changed and not saved yet stays.
-    if (modified) return;
+    if (!profile || modified) return;
     change(individualValues(profile));
     setPhoto(profile.attachment);
   }, [profile, modified, change, setPhoto]);
@@ -61,6 +63,7 @@ export function useIndividualProfile() {
     resend: passwordChangeOtpResendIndividual,
     verify: otpVerify,
     delay: 100,
+    otpErrorTime: Number.POSITIVE_INFINITY,
     askFirst: async () => {
       const accepted = await ageForContact.ask();
       // The backend may know the answer by now; the code does not wait for that.

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { auth_service } from '@/core/session';
-import { passTime, press } from '@/testing/actions';
+import { passTime, press, settled } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
 import { InstitudeProfileEdit } from './InstitudeProfileEdit';
 
@@ -44,6 +44,7 @@ test('a phone number is saved once its code was right', async () => {
     status: 202,
     body: { mobile: '9876500001', countryCode: '91', attachmentId: 'picture-riverbend' },
   });
+  expect(await auth_service.getUserDetails()).toMatchObject({ name: 'Riverbend School', mobile: '9876500001' });
   await press('OK');
   expect(route().name).toBe('Profile');
 });
@@ -55,6 +56,13 @@ test('what was typed outlasts a visit elsewhere and a refused save; another coun
   await goBack();
   expect(backend.requestsTo('/institute/get-by-customurl')).toHaveLength(2);
   expect(field('Institution Address Line 1')).toHaveProp('value', '3 Mill Road');
+
+  // Enter sends the form, but not from a window over it.
+  await press(/^Country code/);
+  fireEvent(field('Search country'), 'submitEditing');
+  await settled();
+  expect(backend.requestsTo('/institute/update')).toEqual([]);
+  act(() => screen.getByLabelText('Select Country Code').props.onRequestClose());
 
   backend.misbehave('/institute/update', { reply: { statusCode: 200, status: '200 OK', message: 'Not today' } }, 1);
   await press('UPDATE');

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { otpVerify, passwordChangeOtpResendInstitute } from '@/auth/api';
-import { Refusal } from '@/core/api/refusal';
+import { refusalOf } from '@/core/api/refusal';
 import type { DialCode } from '@/ui/contact/countryListJson';
 import { useContactChange } from '@/ui/contact/useContactChange';
 import { useProfilePhoto } from '@/ui/files/useProfilePhoto';
@@ -34,8 +34,7 @@ export function useInstitudeForm(profile: InstituteProfile, id: string, reload: 
     errorsOf: instituteErrors,
     send: async (values) => {
       const reply = await updateUserProfile(instituteRequest(values, id, photo.photo?.id));
-      if (reply?.status !== '202 ACCEPTED')
-        throw new Refusal(reply?.message ?? (typeof reply?.error === 'string' ? reply.error : undefined));
+      if (reply?.status !== '202 ACCEPTED') throw refusalOf(reply);
       // The rest of the app goes by the loaded profile.
       await reload();
       return reply.message ?? '';

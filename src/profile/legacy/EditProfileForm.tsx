@@ -29,7 +29,7 @@ export function EditProfileForm({ id, account }: EditProfileFormProps) {
           </Text>
         </View>
         <HorizontalLine />
-        <SubmitContext value={form.submit}>
+        <SubmitContext value={photoChange.uploading ? undefined : form.submit}>
           <TextField autoComplete="name" label={t('username')} maxLength={30} {...form.text('name')} />
           <EmailField label={t('email')} {...form.text('email')} />
         </SubmitContext>

@@ -29,7 +29,7 @@ export const EditablePhoto = ({ address, change }: EditablePhotoProps) => (
       )}
     </View>
     <View style={styles.control}>
-      <RoundButton glyph="Edit-Profile" label="Choose a photo" onPress={change.pick} />
+      <RoundButton glyph="Edit-Profile" label="Choose a photo" onPress={change.uploading ? undefined : change.pick} />
     </View>
     {change.picked && (
       <CropDialog picture={change.picked} onCrop={change.upload} onCancel={change.drop} onFailure={change.onFailure} />

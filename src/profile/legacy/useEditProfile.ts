@@ -35,7 +35,10 @@ export function useEditProfile(id: string, account: LegacyAccount) {
     const address = values.email.toLowerCase();
     const free = await UserLogin.checkForEmail(id, { email: address });
     if (!free) throw new Refusal();
-    if (free !== true && free.message === 'Email already taken') throw new Refusal(TAKEN);
+    if (free !== true && free.message === 'Email already taken') {
+      Keyboard.dismiss();
+      throw new Refusal(TAKEN);
+    }
 
     if (address !== email) {
       const sent = await UserLogin.postSendEmail({ id, email: address, type: 'emailreset' });

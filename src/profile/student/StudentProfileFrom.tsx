@@ -9,7 +9,7 @@ import { personValues } from '../rules';
 /** What the institute knows of a student, who cannot change it. */
 export function StudentProfileFrom({ profile = {} }: { profile?: CandidateProfile }) {
   const { firstName, lastName, email, mobile, country, state, city } = personValues(profile);
-  const { zentRoviaId, candidateId, studentClassData, section, countryCode } = profile;
+  const { zentRoviaId = '', candidateId = '', studentClassData, section = '', countryCode } = profile;
 
   return (
     <>
@@ -22,7 +22,7 @@ export function StudentProfileFrom({ profile = {} }: { profile?: CandidateProfil
         required
         label="Class"
         placeholder="Select a class name"
-        value={studentClassData?.description}
+        value={studentClassData?.description ?? ''}
       />
       <TextField readOnly label="Section" placeholder="Select a section" value={section} />
       <TextField readOnly label="Email" placeholder="Enter your email" value={email} />

@@ -55,6 +55,6 @@ export function QuizCategories({ readers, note, onRestarted }: QuizCategoriesPro
 const styles = StyleSheet.create({
   body: { backgroundColor: colors.primaryWhite },
   content: { gap: moderateScale(20), padding: moderateScale(16) },
-  button: { alignSelf: 'center', flexGrow: 0 },
+  button: { alignSelf: 'center', flexGrow: 0, minWidth: moderateScale(140) },
   note: { color: colors.primaryGrey, fontFamily: fonts.regular, fontSize: size.description, textAlign: 'center' },
 });

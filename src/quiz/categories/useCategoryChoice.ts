@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { useAppDispatch } from '@/core/store';
 import { updateCategoryCount } from '@/core/store/newsFilter';
@@ -6,7 +7,7 @@ import { getNewsCategory1 } from '../api';
 
 export const quizCategoriesKey = ['quiz categories'];
 
-/** The quiz categories, and which of them are chosen: those that the service knows until the reader's first press. */
+/** The quiz categories, and which of them are chosen: at each visit those that the service knows. */
 export function useCategoryChoice(userId: string | undefined) {
   const dispatch = useAppDispatch();
   const {
@@ -15,12 +16,12 @@ export function useCategoryChoice(userId: string | undefined) {
     failed,
     reload,
   } = useLoad([...quizCategoriesKey, userId], () => getNewsCategory1(userId ?? ''), { enabled: Boolean(userId) });
-  const [own, setOwn] = useState<{ userId?: string; titles: string[] }>();
+  const [own, setOwn] = useState<string[]>();
+  // They may have been changed on the other screen for them.
+  useFocusEffect(useCallback(() => setOwn(undefined), []));
 
   const titles = Object.keys(categories ?? {});
-  const isChosen = (title: string) =>
-    own && own.userId === userId ? own.titles.includes(title) : categories?.[title] === true;
-  const chosen = titles.filter(isChosen);
+  const chosen = titles.filter((title) => (own ? own.includes(title) : categories?.[title] === true));
 
   useEffect(() => {
     if (categories && !loading) dispatch(updateCategoryCount(Object.values(categories).filter(Boolean).length));
@@ -30,10 +31,7 @@ export function useCategoryChoice(userId: string | undefined) {
     titles,
     chosen,
     toggle: (title: string) =>
-      setOwn({
-        userId,
-        titles: chosen.includes(title) ? chosen.filter((other) => other !== title) : [...chosen, title],
-      }),
+      setOwn(chosen.includes(title) ? chosen.filter((other) => other !== title) : [...chosen, title]),
     loading: !categories && (loading || userId === undefined),
     failed: !categories && (failed || userId === ''),
     /** Without a reader there is nobody to ask for. */

@@ -50,25 +50,29 @@ export function QuizItem({ quizData, number, count, onListen }: QuizItemProps) {
               <AppIcon name="Play" size={PLAY * 0.45} color={colors.primaryWhite} />
             </Touchable>
           )}
+          {Boolean(category) && (
+            <Text numberOfLines={1} style={styles.category}>
+              {category}
+            </Text>
+          )}
         </View>
-        <Text numberOfLines={1} style={styles.category}>
-          {category}
-        </Text>
         <Text accessibilityRole="header" style={styles.header}>
           {header}
         </Text>
         <Text style={styles.summary}>{summary}</Text>
         <View style={styles.origin}>
-          <Text style={styles.source}>
-            read more at{' '}
-            {isWebAddress(newsUrl) ? (
-              <Text {...linkTo(newsUrl)} style={styles.link}>
-                {name}
-              </Text>
-            ) : (
-              name
-            )}
-          </Text>
+          {Boolean(name) && (
+            <Text style={styles.source}>
+              read more at{' '}
+              {isWebAddress(newsUrl) ? (
+                <Text {...linkTo(newsUrl)} style={styles.link}>
+                  {name}
+                </Text>
+              ) : (
+                name
+              )}
+            </Text>
+          )}
           <Text style={styles.date}>{formatEpochDate(createTime)}</Text>
         </View>
       </ScrollView>
@@ -118,18 +122,18 @@ const styles = StyleSheet.create({
   },
   category: {
     ...badge,
-    alignSelf: 'flex-start',
     backgroundColor: colors.secondaryBlue,
-    marginLeft: SIDE,
-    marginTop: -BADGE / 2,
+    bottom: -BADGE / 2,
+    left: SIDE,
     maxWidth: '65%',
+    position: 'absolute',
   },
   header: {
     color: colors.primaryBlack,
     fontFamily: fonts.semibold,
     fontSize: size.header,
     marginHorizontal: SIDE,
-    marginTop: 14,
+    marginTop: BADGE / 2 + 14,
   },
   summary: {
     color: colors.primaryBlack,
@@ -147,5 +151,5 @@ const styles = StyleSheet.create({
   },
   source: { color: colors.dimGray, flexShrink: 1, fontFamily: fonts.regular, fontSize: size.description },
   link: { color: colors.secondaryBlue, fontFamily: fonts.medium, textDecorationLine: 'underline' },
-  date: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
+  date: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description, marginLeft: 'auto' },
 });

@@ -56,6 +56,22 @@ test('unread articles come first, and the quiz is offered at exactly the minimum
   expect(screen.queryByText(PROMPT)).toBeNull();
 });
 
+test('on a slow line the articles do not wait until their views are recorded', async () => {
+  let answer = async () => {};
+  await renderScreen('QuizNews', QuizNews, {
+    account: 'candidate',
+    params: { newsItemId: '' },
+    async prepare({ hold }) {
+      await loadQuiz('user-mira');
+      answer = hold(VIEWS);
+    },
+  });
+  expect(screen.getByText('1/10')).toBeTruthy();
+  await next();
+  expect(screen.getByText('2/10')).toBeTruthy();
+  await answer();
+});
+
 test('a card counts as read without an answer, and stays read when an older list comes', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   await renderScreen('QuizNews', QuizNews, {

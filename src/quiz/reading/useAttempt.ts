@@ -1,20 +1,17 @@
 import { useState } from 'react';
-import { describeFailure } from '@/core/api/describeFailure';
 import { useLoad } from '@/core/api/useLoad';
 import { resetTo } from '@/core/navigation/navigationRef';
 import { getCandidateStatus } from '@/core/session/profiles';
+import { reloadQuiz } from '../reloadQuiz';
 import { returnFromQuiz } from '../returnFromQuiz';
-import { useQuizPlayer } from '../useQuizPlayer';
+import { readQuizUserId, useQuizPlayer } from '../useQuizPlayer';
 import { useTodaysQuiz } from '../useTodaysQuiz';
-import { reloadQuiz } from './reloadQuiz';
 
 /** The way from the chosen cards into the quiz, and what may bar it. */
 export function useAttempt(selectedIds: string[]) {
   const { quiz } = useTodaysQuiz();
   const [openedAt] = useState(Date.now);
-  const { session, profile, userId } = useQuizPlayer(() =>
-    reloadQuiz(openedAt).catch((problem) => console.warn('Quiz not reloaded:', describeFailure(problem))),
-  );
+  const { session, profile, userId } = useQuizPlayer(() => reloadQuiz(readQuizUserId, openedAt));
   const [barrier, setBarrier] = useState<'signIn' | 'inactive'>();
   const user = session?.user;
 
@@ -39,7 +36,7 @@ export function useAttempt(selectedIds: string[]) {
     signIn: { visible: barrier === 'signIn', onClose: close },
     accessDenied: {
       visible: barrier === 'inactive',
-      message: `Access Denied. \n\n Your account is no longer associated with ${user?.instituteName}. Please attempt the quiz using your currently active institute or switch to your individual profile.`,
+      message: `Access Denied. \n\n Your account is no longer associated with ${user?.instituteName ?? 'your institute'}. Please attempt the quiz using your currently active institute or switch to your individual profile.`,
       onClose() {
         close();
         returnFromQuiz(500, { screen: 'Account', params: { screen: 'Profile' } });

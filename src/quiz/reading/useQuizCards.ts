@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { describeFailure } from '@/core/api/describeFailure';
+import { rememberActor } from '@/core/session/acting';
 import { store } from '@/core/store';
 import { quizCardRead } from '@/core/store/quizNews';
 import { recordCardView } from '../recordCardView';
@@ -8,10 +9,12 @@ import { readQuizUserId } from '../useQuizPlayer';
 import { cardId, cardsOf, useTodaysQuiz } from '../useTodaysQuiz';
 import { type CardPlace, showCard, startReading } from './cardOrder';
 
-/** The card counts as read at once, whatever the service answers: on a slow line nobody waits to go on. */
+/** The card counts as read whatever the service answers. */
 async function markRead(id: string, category: string | undefined) {
-  store.dispatch(quizCardRead(id));
+  const isStillActing = rememberActor();
   await recordCardView({ id, category }, await readQuizUserId());
+  // Another profile's quiz may hold the same card.
+  if (isStillActing()) store.dispatch(quizCardRead(id));
 }
 
 /** The day's articles one at a time: unread ones first, or from the card with the id `wanted`. */
@@ -36,7 +39,7 @@ export function useQuizCards(wanted = '') {
 
   useEffect(() => {
     if (!id) return;
-    markRead(id, category).catch((problem) => console.warn('Article not recorded as read:', describeFailure(problem)));
+    markRead(id, category).catch((problem) => console.warn('Article not marked as read:', describeFailure(problem)));
   }, [id, category]);
 
   const step = (by: 1 | -1) => {

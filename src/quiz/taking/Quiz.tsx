@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { resetTo } from '@/core/navigation/navigationRef';
 import type { QuizStartParams } from '@/core/store/records';
 import { colors, moderateScale } from '@/core/theme';
 import { handleBackKey } from '@/device/backKey';
+import { keepPage } from '@/device/keepPage';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { CountdownRing } from '@/ui/CountdownRing';
 import { OverlayLoader } from '@/ui/OverlayLoader';
@@ -18,11 +19,14 @@ import { useQuiz } from './useQuiz';
 const stay = () => {};
 
 export function Quiz({ start }: { start: QuizStartParams }) {
-  const { questions, picks, clock, sending, failure, tryAgain, handleSelect, handleSubmitQuizAnswer } = useQuiz(start);
+  const { questions, picks, seconds, sending, failure, tryAgain, handleSelect, handleSubmitQuizAnswer } =
+    useQuiz(start);
   const [current, setCurrent] = useState(0);
   const [confirming, setConfirming] = useState(false);
   // There is nothing to go back to, and a phone would close the app with all the answers.
   useFocusEffect(useCallback(() => handleBackKey(stay), []));
+  const hasAnswers = Object.keys(picks).length > 0;
+  useEffect(() => (hasAnswers ? keepPage() : undefined), [hasAnswers]);
 
   const submit = () => {
     setConfirming(false);
@@ -47,9 +51,9 @@ export function Quiz({ start }: { start: QuizStartParams }) {
               onSelect={handleSelect}
             />
           ))}
-          {clock && (
+          {seconds && (
             <View style={styles.clock}>
-              <CountdownRing {...clock} onEnd={submit} />
+              <CountdownRing seconds={seconds} onEnd={submit} />
             </View>
           )}
         </View>

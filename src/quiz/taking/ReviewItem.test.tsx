@@ -2,11 +2,13 @@ import { render, screen } from '@testing-library/react-native';
 import { ReviewItem } from './ReviewItem';
 
 test.each([
-  ['right', 'Red', ['Blue', '✓ Red', 'Green']],
-  ['wrong', 'Blue', ['✗ Blue', '✓ Red', 'Green']],
-  ['skipped', '', ['Blue', 'Red', 'Green', 'Answer: Red']],
-])('what a %s answer looks like in the review', (_, userAnswer, texts) => {
+  ['right', 'Red', ['Right answer:']],
+  ['wrong', 'Blue', ['Your answer, wrong:', 'Right answer:']],
+  ['skipped', '', []],
+])('what a %s answer looks like in the review', (_, userAnswer, marks) => {
   const item = { question: 'Which colour?', options: ['Blue', 'Red', 'Green'], answer: 'Red', userAnswer };
   render(<ReviewItem item={item} number={2} />);
-  for (const text of ['Q2: Which colour ?', ...texts]) expect(screen.getAllByText(text)[0]).toBeTruthy();
+  expect(screen.getByText('Q2: Which colour ?')).toBeTruthy();
+  expect(screen.queryAllByRole('image').map((mark) => mark.props.accessibilityLabel)).toEqual(marks);
+  expect(screen.queryAllByText('Answer: Red')).toHaveLength(userAnswer ? 0 : 1);
 });

@@ -1,9 +1,23 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
+import { AppIcon } from '@/ui/icons/AppIcon';
 import type { QuizReviewItem } from './records';
 import { markOf } from './rules';
 
 const borders = { skipped: colors.ModalGrey, wrong: colors.deleteBtn, right: colors.StudentCircle };
+
+const marks = {
+  right: {
+    glyph: 'Logo-Tick',
+    meaning: 'Right answer:',
+    ground: 'rgba(245, 250, 234, 1)',
+  },
+  wrong: {
+    glyph: 'Close_Bold',
+    meaning: 'Your answer, wrong:',
+    ground: 'rgba(251, 229, 229, 1)',
+  },
+};
 
 /** A question with the right answer, and with the reader's own. */
 export function ReviewItem({ item, number }: { item: QuizReviewItem; number: number }) {
@@ -12,8 +26,8 @@ export function ReviewItem({ item, number }: { item: QuizReviewItem; number: num
 
   const markOfOption = (option: string) => {
     if (mark === 'skipped') return undefined;
-    if (option === answer) return { sign: ' ✓', style: styles.right };
-    return option === userAnswer ? { sign: ' ✗', style: styles.wrong } : undefined;
+    if (option === answer) return marks.right;
+    return option === userAnswer ? marks.wrong : undefined;
   };
 
   return (
@@ -26,10 +40,14 @@ export function ReviewItem({ item, number }: { item: QuizReviewItem; number: num
         const marked = markOfOption(option);
         return (
           // biome-ignore lint/suspicious/noArrayIndexKey: two may read alike, and none ever moves
-          <Text key={`${place} ${option}`} style={[styles.option, marked?.style]}>
-            {marked?.sign}
-            {`  ${option}`}
-          </Text>
+          <View key={`${place} ${option}`} style={[styles.option, marked && { backgroundColor: marked.ground }]}>
+            {marked && (
+              <View accessible accessibilityRole="image" accessibilityLabel={marked.meaning}>
+                <AppIcon name={marked.glyph} size={14} />
+              </View>
+            )}
+            <Text style={styles.optionText}>{option}</Text>
+          </View>
         );
       })}
       {mark === 'skipped' && (
@@ -45,15 +63,14 @@ const styles = StyleSheet.create({
   card: { borderColor: colors.lavenderGray, borderLeftWidth: 6, borderRadius: 10, borderWidth: 1, gap: 6, padding: 12 },
   question: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.title },
   option: {
+    alignItems: 'center',
     backgroundColor: '#F0F1F5',
     borderRadius: 8,
-    color: colors.primaryBlack,
-    fontFamily: fonts.regular,
-    fontSize: size.description,
+    flexDirection: 'row',
+    gap: 8,
     padding: 8,
   },
-  right: { backgroundColor: 'rgba(245, 250, 234, 1)' },
-  wrong: { backgroundColor: 'rgba(251, 229, 229, 1)' },
+  optionText: { color: colors.primaryBlack, flex: 1, fontFamily: fonts.regular, fontSize: size.description },
   answer: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
   answerText: { color: colors.primaryBlack, fontFamily: fonts.semibold },
 });

@@ -12,39 +12,32 @@ import { type Picks, submissionOf } from './rules';
 const NOT_STARTED = 'The quiz could not be started.';
 const NOT_SENT = 'Your answers could not be sent. They are safe here, so you can send them again.';
 
-type Quiz = {
-  questions: QuizQuestion[];
-  /** Missing without a time limit. */
-  clock?: { end: number; seconds: number };
-};
-
 /** A quiz from its start to its result. It is handed in once, and from then on its answers stay as they are. */
 export function useQuiz(start: QuizStartParams) {
   const [length] = useState(useAppSelector((state) => todaysQuiz(state.quizNews)?.min_question));
   const [createTime] = useState(Date.now);
-  const [quiz, setQuiz] = useState<Quiz>();
+  const [questions, setQuestions] = useState<QuizQuestion[]>([]);
   const [picks, setPicks] = useState<Picks>({});
   const [submission, setSubmission] = useState<QuizSubmission>();
   /** While a request runs: that for the questions, then that with the answers. */
   const [busy, setBusy] = useState(true);
+  const hasStarted = questions.length > 0;
 
   useEffect(() => {
-    if (!busy || quiz) return;
+    if (!busy || hasStarted) return;
     let wanted = true;
-    const { selectedIds, sessionId, setnumber, userId, date, timer } = start;
+    const { selectedIds, sessionId, setnumber, userId, date } = start;
     startQuiz({ articleIds: selectedIds, createTime, date, sessionId, setnumber, userId })
       .catch(() => [])
-      .then((questions) => {
+      .then((drawn) => {
         if (!wanted) return;
         setBusy(false);
-        if (questions.length === 0) return;
-        const clock = timer ? { end: Date.now() + timer * 1000, seconds: timer } : undefined;
-        setQuiz({ questions: questions.slice(0, length || undefined), clock });
+        setQuestions(drawn.slice(0, length || undefined));
       });
     return () => {
       wanted = false;
     };
-  }, [busy, quiz, start, createTime, length]);
+  }, [busy, hasStarted, start, createTime, length]);
 
   useEffect(() => {
     if (!busy || !submission) return;
@@ -62,17 +55,16 @@ export function useQuiz(start: QuizStartParams) {
     };
   }, [busy, submission]);
 
-  const questions = quiz?.questions ?? [];
   const handedIn = submission !== undefined;
   const failure = handedIn ? NOT_SENT : NOT_STARTED;
 
   return {
     questions,
     picks,
-    /** Gone once the quiz is handed in. */
-    clock: handedIn ? undefined : quiz?.clock,
+    /** What the clock starts from. None without a time limit, and once the quiz is handed in. */
+    seconds: (hasStarted && !handedIn && start.timer) || undefined,
     sending: busy && handedIn,
-    failure: !busy && (handedIn || !quiz) ? failure : undefined,
+    failure: !busy && (handedIn || !hasStarted) ? failure : undefined,
     tryAgain: () => setBusy(true),
     handleSelect: (userSelectAnswer: string, place: number) =>
       setPicks((former) => ({ ...former, [place]: { userSelectAnswer, createTime: Date.now() } })),

@@ -22,6 +22,8 @@ type ContactChangeRules = {
   verify: (answer: OtpAnswer) => Reply;
   /** Milliseconds between the reply to `send` and the window for the code. */
   delay: number;
+  /** How long a refused code is told, in milliseconds; 5000 when it is left out, and `Infinity` for good. */
+  otpErrorTime?: number;
   /** A question that comes before each code, as for the reader's age. False ends the change. */
   askFirst?: () => Promise<boolean>;
   /** Takes over the verified number or address, with its country where another one was picked. */
@@ -45,6 +47,7 @@ export function useContactChange({
   resend,
   verify,
   delay,
+  otpErrorTime = 5000,
   askFirst,
   onVerified,
 }: ContactChangeRules) {
@@ -65,7 +68,8 @@ export function useContactChange({
       }
       const reply = await send(contact.trim());
       if (reply?.status !== '201 CREATED') throw new Refusal(reply?.message);
-      const dialCode = isOtherCountry ? dialCodeOf(country) : undefined;
+      // Where the profile has no code yet, the country that was shown counts.
+      const dialCode = isOtherCountry || !phoneCode ? dialCodeOf(country) : undefined;
       return { contact: contact.trim(), dialCode, transactionId: reply.body };
     },
     onSent: (accepted) => {
@@ -78,7 +82,10 @@ export function useContactChange({
       }
       setSent(contact);
       setTimeout(() => {
-        if (navigation.isFocused()) verification.start(transactionId);
+        if (!navigation.isFocused()) return;
+        // It may have been opened again meanwhile.
+        setOpen(false);
+        verification.start(transactionId);
       }, delay);
     },
   });
@@ -91,7 +98,7 @@ export function useContactChange({
       const reply = await resend(transactionId);
       return reply?.status === '201 CREATED' ? reply.body : null;
     },
-    errorMilliseconds: 5000,
+    errorMilliseconds: otpErrorTime,
   });
 
   return {

@@ -8,11 +8,13 @@ type CheckBoxProps = {
   onChange: (checked: boolean) => void;
   /** What a screen reader calls it. */
   label: string;
+  /** Fills the box when it is ticked. */
+  color?: string;
   /** Stands beside the box; links in it stay links. */
   children?: ReactNode;
 };
 
-export function CheckBox({ checked, onChange, label, children }: CheckBoxProps) {
+export function CheckBox({ checked, onChange, label, color = colors.OldPink, children }: CheckBoxProps) {
   const toggle = () => onChange(!checked);
 
   return (
@@ -24,7 +26,7 @@ export function CheckBox({ checked, onChange, label, children }: CheckBoxProps) 
         hitSlop={10}
         onPress={toggle}
         {...pressOnSpace(toggle)}
-        style={[styles.box, checked && styles.checked]}
+        style={[styles.box, checked && { backgroundColor: color, borderColor: color }]}
       >
         {checked && <View style={styles.tick} />}
       </Pressable>
@@ -36,7 +38,6 @@ export function CheckBox({ checked, onChange, label, children }: CheckBoxProps) 
 const styles = StyleSheet.create({
   row: { alignItems: 'center', flexDirection: 'row', gap: 10 },
   box: { borderColor: colors.OldPink, borderRadius: 4, borderWidth: 2, height: 22, width: 22 },
-  checked: { backgroundColor: colors.OldPink },
   tick: {
     borderColor: colors.primaryWhite,
     borderBottomWidth: 2,

@@ -1,0 +1,107 @@
+import { QueryClientProvider } from '@tanstack/react-query';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { settled } from '@/testing/actions';
+import { queryClient } from './queryClient';
+import { usePagedLoad } from './usePagedLoad';
+
+jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
+
+const SIZE = 3;
+let stored: string[];
+let pages: number[];
+let broken: boolean;
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+);
+
+async function loadPage(page: number) {
+  pages.push(page);
+  const start = page * SIZE;
+  const items = stored.slice(start, start + SIZE).map((id) => ({ id }));
+  await null;
+  if (broken) throw new Error('Offline');
+  return { items, isLast: start + SIZE >= stored.length };
+}
+
+async function open(topic = 'all') {
+  const { result, rerender } = renderHook(
+    (name: string) => usePagedLoad<{ id: string }>(['posts', name], loadPage, ({ id }) => id),
+    { wrapper, initialProps: topic },
+  );
+  const later = async (step: () => unknown = () => {}) => {
+    await act(async () => void (await step()));
+    await settled();
+  };
+  await later();
+  return {
+    list: () => result.current,
+    shown: () => result.current.items?.map(({ id }) => id).join(''),
+    loadMore: () => later(() => result.current.loadMore()),
+    reload: () => later(() => result.current.reload()),
+    change: (name: string) => later(() => rerender(name)),
+    later,
+  };
+}
+
+afterEach(() => queryClient.clear());
+beforeEach(() => {
+  stored = [...'abcdefghi'];
+  pages = [];
+  broken = false;
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
+});
+
+test('pages follow one another, and each item is there once, whatever comes or goes meanwhile', async () => {
+  const { shown, loadMore, reload, list, later } = await open();
+  await loadMore();
+  expect(shown()).toBe('abcdef');
+
+  // Two presses ask once, and a new item moves the others.
+  stored.unshift('z');
+  await later(() => Promise.all([list().loadMore(), list().loadMore()]));
+  expect(shown()).toBe('abcdefgh');
+  await reload();
+  expect(shown()).toBe('zabcdefgh');
+  await loadMore();
+  expect(shown()).toBe('zabcdefghi');
+  expect(list().hasMore).toBe(false);
+  expect(pages).toEqual([0, 1, 2, 0, 3]);
+});
+
+test('after a deletion none is missing', async () => {
+  const { shown, loadMore, later } = await open();
+  await loadMore();
+  stored = stored.filter((id) => id !== 'b');
+  await later(() =>
+    queryClient.setQueryData(['posts', 'all'], (data: { items: { id: string }[] }) => ({
+      ...data,
+      items: data.items.filter(({ id }) => id !== 'b'),
+    })),
+  );
+  await loadMore();
+  await loadMore();
+  expect(shown()).toBe('acdefghi');
+});
+
+test('a failed page keeps the list and is asked for again', async () => {
+  const { shown, loadMore, list } = await open();
+  broken = true;
+  await loadMore();
+  expect([shown(), list().moreFailed, list().failed]).toEqual(['abc', true, false]);
+  broken = false;
+  await loadMore();
+  expect([shown(), list().moreFailed]).toEqual(['abcdef', false]);
+  expect(pages).toEqual([0, 1, 1]);
+});
+
+test('a list that no longer joins on to what is known starts anew, as does another key', async () => {
+  const { shown, loadMore, reload, change } = await open();
+  await loadMore();
+  stored = [...'uvwxyabc'];
+  await reload();
+  expect(shown()).toBe('uvw');
+  await change('fun');
+  expect(shown()).toBe('uvw');
+});
