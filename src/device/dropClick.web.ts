@@ -8,3 +8,11 @@ export function dropClick() {
   window.addEventListener('click', drop, { capture: true });
   setTimeout(() => window.removeEventListener('click', drop, { capture: true }));
 }
+
+const dropRepeated = (event: MouseEvent) => event.detail > 1 && drop(event);
+
+/** The second half of a double press is not for what comes to light where something closes; called as it closes. */
+export function dropRepeatedClick() {
+  window.addEventListener('click', dropRepeated, { capture: true });
+  setTimeout(() => window.removeEventListener('click', dropRepeated, { capture: true }), 500);
+}

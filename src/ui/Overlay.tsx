@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
 import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { dropRepeatedClick } from '@/device/dropClick';
 import { rememberFocus } from '@/device/focus';
 import { SubmitContext } from './form/submit';
 import { useIsNewest } from './useIsNewest';
@@ -42,7 +43,10 @@ export function Overlay({
   useEffect(() => {
     if (!shown) return;
     coverOuter?.(true);
-    return () => coverOuter?.(false);
+    return () => {
+      coverOuter?.(false);
+      dropRepeatedClick();
+    };
   }, [shown, coverOuter]);
 
   // Taken before the dialog is drawn, since its first field may take the focus at once.
