@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
-import { useCallback, useRef } from 'react';
+import { useRevisit } from './useRevisit';
 
 type LoadOptions = {
   /** Waits until the key is complete. */
@@ -24,16 +23,8 @@ export function useLoad<Data>(
     enabled,
     placeholderData: keepLast ? keepPreviousData : undefined,
   });
-  const visited = useRef(false);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!enabled) return;
-      // The first visit is the query's own.
-      if (visited.current) refetch();
-      visited.current = true;
-    }, [refetch, enabled]),
-  );
+  useRevisit(refetch, enabled);
 
   return { data, outdated: isPlaceholderData, loading: isFetching, failed: isError, reload: refetch };
 }

@@ -1,8 +1,8 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { hashKey, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { describeFailure } from './describeFailure';
 import { type LoadedPages, type Page, pageToLoad, withFirstPage, withNextPage } from './pages';
+import { useRevisit } from './useRevisit';
 
 type PagedOptions = {
   /** Waits until the key is complete. */
@@ -32,16 +32,8 @@ export function usePagedLoad<Item>(
   /** The list whose next page is on its way, or has failed. */
   const [more, setMore] = useState<{ name: string; failed: boolean }>();
   const underWay = useRef<string>(undefined);
-  const visited = useRef(false);
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!enabled) return;
-      // The first visit is the query's own.
-      if (visited.current) refetch();
-      visited.current = true;
-    }, [refetch, enabled]),
-  );
+  useRevisit(refetch, enabled);
 
   const loadMore = async () => {
     const before = known();

@@ -1,4 +1,5 @@
-import { adminErrors, cleanEmail, cleanName, entryOf } from './adminRules';
+import { nameLetters } from '@/ui/form/formRules';
+import { adminErrors, cleanEmail, entryOf } from './adminRules';
 
 const ruth = { email: 'ruth@school.example', firstName: 'Ruth', lastName: 'Adeyemi', mobile: '5550100103' };
 
@@ -24,7 +25,7 @@ test.each([
 });
 
 test('what is typed is cleaned', () => {
-  expect([cleanEmail(' Ruth@School.example '), cleanName("Anne-Marie O'Neill 2")]).toEqual([
+  expect([cleanEmail(' Ruth@School.example '), nameLetters("Anne-Marie O'Neill 2")]).toEqual([
     'ruth@school.example',
     'AnneMarieONeill',
   ]);

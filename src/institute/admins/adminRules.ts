@@ -8,9 +8,6 @@ export const noAdmin: AdminEntry = { email: '', firstName: '', lastName: '', mob
 
 export const cleanEmail = (text: string) => text.trim().toLowerCase();
 
-/** Not even a blank. */
-export const cleanName = (text: string) => text.replace(/[^a-zA-Z]/g, '');
-
 function emailError(email: string) {
   if (!email) return 'Please enter your email ID';
   return isValidEmail(email) ? '' : 'Please enter a valid email';

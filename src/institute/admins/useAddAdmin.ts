@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { statusEnum } from '@/core/constants';
 import { pause } from '@/core/pause';
+import { nameLetters } from '@/ui/form/formRules';
 import { useForm } from '@/ui/form/useForm';
 import { useTask } from '@/ui/useTask';
 import { addAdmin, getUserDetailsByEmail } from '../api';
-import { adminErrors, cleanEmail, cleanName, entryOf, isSamePerson, noAdmin } from './adminRules';
+import { adminErrors, cleanEmail, entryOf, isSamePerson, noAdmin } from './adminRules';
 
 type AddAdminRules = {
   instituteId: string;
@@ -75,7 +76,7 @@ export function useAddAdmin({ instituteId, instituteEmail, onAdded }: AddAdminRu
     form: {
       locked: form.values.locked,
       email: { ...form.text('email'), onChangeText: enterEmail },
-      names: { text: (name: 'firstName' | 'lastName') => form.text(name, cleanName) },
+      names: { text: (name: 'firstName' | 'lastName') => form.text(name, nameLetters) },
       mobile: form.text('mobile'),
       submit: form.submit,
     },

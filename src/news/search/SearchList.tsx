@@ -1,15 +1,16 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { useParams } from '@/core/navigation/useParams';
 import { newsReaderId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { articleId } from '@/core/store/records';
-import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
+import { colors, isLargeScreen, moderateScale } from '@/core/theme';
 import { fieldBox, fieldText } from '@/ui/form/FormField';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { SkeletonList } from '@/ui/SkeletonList';
 import { SkeletonShape } from '@/ui/SkeletonShape';
+import { TabRow } from '@/ui/TabRow';
 import { Touchable } from '@/ui/Touchable';
 import { FoundList } from './FoundList';
 import { ListItem, PICTURE_SIZE } from './ListItem';
@@ -46,19 +47,7 @@ export function SearchList() {
           {title}
         </Text>
       </Touchable>
-      <View role="tablist" style={styles.tabs}>
-        {(['news', 'token'] as const).map((tab) => (
-          <Pressable
-            key={tab}
-            role="tab"
-            aria-selected={tab === activeTab}
-            onPress={() => setActiveTab(tab)}
-            style={[styles.tab, tab === activeTab && styles.activeTab]}
-          >
-            <Text style={[styles.tabLabel, tab === activeTab && styles.activeLabel]}>{tabs[tab]}</Text>
-          </Pressable>
-        ))}
-      </View>
+      <TabRow tabs={tabs} active={activeTab} onChange={setActiveTab} color={colors.Highlight} />
       {activeTab === 'news' ? (
         <FoundList
           key={`news ${title}`}
@@ -115,18 +104,6 @@ const styles = StyleSheet.create({
     width: '87%',
   },
   title: { ...fieldText, flex: 1 },
-  tabs: { flexDirection: 'row' },
-  tab: {
-    alignItems: 'center',
-    borderBottomColor: colors.primaryBlack,
-    borderBottomWidth: 1,
-    flex: 1,
-    height: 44,
-    justifyContent: 'center',
-  },
-  activeTab: { borderBottomColor: colors.Highlight, borderBottomWidth: 2 },
-  tabLabel: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.title },
-  activeLabel: { color: colors.Highlight },
   placeholders: { padding: 16 },
   itemSkeleton: { flexDirection: 'row', gap: 12 },
   lines: { flex: 1, gap: 10 },

@@ -4,11 +4,12 @@ import { ContactField } from '@/ui/contact/ContactField';
 import { DialCodeSheet } from '@/ui/contact/DialCodeSheet';
 import { PhoneRow } from '@/ui/contact/PhoneRow';
 import { DateField } from '@/ui/form/DateField';
+import { nameLetters } from '@/ui/form/formRules';
 import { SubmitContext } from '@/ui/form/submit';
 import { TextField } from '@/ui/form/TextField';
 import { UpdateButton } from '@/ui/form/UpdateButton';
 import { RegionFields } from '@/ui/regions/RegionFields';
-import { EARLIEST_BIRTHDAY, latestBirthday, nameLetters } from './rules';
+import { EARLIEST_BIRTHDAY, latestBirthday } from './rules';
 import type { IndividualProfileEditor } from './useIndividualProfile';
 
 export function IndividualProfileFrom({ editor }: { editor: IndividualProfileEditor }) {

@@ -1,6 +1,6 @@
 import { countryListJson } from '@/ui/contact/countryListJson';
 import type { IndividualProfile } from '../records';
-import { individualErrors, individualRequest, individualValues, latestBirthday, nameLetters } from './rules';
+import { individualErrors, individualRequest, individualValues, latestBirthday } from './rules';
 
 const record: IndividualProfile = {
   firstName: 'Noor',
@@ -59,8 +59,6 @@ test.each([
   const errors = Object.entries(individualErrors({ ...values, ...changed })).filter(([, text]) => text);
   expect(Object.fromEntries(errors)).toEqual(expected);
 });
-
-test('a name has letters only', () => expect(nameLetters('Jean-Luc 2é')).toBe('JeanLuc'));
 
 test('nobody is younger than three', () => {
   expect(latestBirthday(new Date(2026, 11, 25, 23))).toBe('2023-12-25');

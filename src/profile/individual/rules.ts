@@ -5,9 +5,6 @@ import { getFlagByPhoneCode } from '@/ui/contact/countryListJson';
 import type { IndividualProfile } from '../records';
 import { personValues } from '../rules';
 
-/** Letters without an accent, and nothing else. */
-export const nameLetters = (text: string) => text.replace(/[^a-zA-Z]/g, '');
-
 /** The backend keeps a birthday as the first second of that day in Greenwich, whatever the time here. */
 function birthdayOf({ birthday }: IndividualProfile) {
   const date = new Date((birthday?.date || Number.NaN) * 1000);

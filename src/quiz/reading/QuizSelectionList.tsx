@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useParams } from '@/core/navigation/useParams';
 import type { QuizCard } from '@/core/store/records';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
@@ -9,6 +9,7 @@ import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { TabRow } from '@/ui/TabRow';
 import { cardId, useTodaysQuiz } from '../useTodaysQuiz';
 import { CardRow } from './CardRow';
 import { SelectTop } from './SelectTop';
@@ -37,19 +38,7 @@ export function QuizSelectionList() {
   return (
     <ScreenWithPadding>
       <ProfileHeader title="Your quiz will be based on" goBack={navigation.goBack} />
-      <View role="tablist" style={styles.tabs}>
-        {(['read', 'unread'] as const).map((tab) => (
-          <Pressable
-            key={tab}
-            role="tab"
-            aria-selected={tab === activeTab}
-            onPress={() => setActiveTab(tab)}
-            style={[styles.tab, tab === activeTab && styles.activeTab]}
-          >
-            <Text style={[styles.tabLabel, tab === activeTab && styles.activeLabel]}>{tabs[tab]}</Text>
-          </Pressable>
-        ))}
-      </View>
+      <TabRow tabs={tabs} active={activeTab} onChange={setActiveTab} />
       <ScrollView key={activeTab} style={styles.list}>
         {activeTab === 'read' && enoughRead && (
           <SelectTop
@@ -88,23 +77,6 @@ export function QuizSelectionList() {
 }
 
 const styles = StyleSheet.create({
-  tabs: { backgroundColor: colors.primaryWhite, flexDirection: 'row' },
-  tab: {
-    alignItems: 'center',
-    borderBottomColor: colors.borderColor,
-    borderBottomWidth: 2,
-    flex: 1,
-    height: 46,
-    justifyContent: 'center',
-  },
-  activeTab: { borderBottomColor: colors.OldPink },
-  tabLabel: {
-    color: colors.primaryGrey,
-    fontFamily: fonts.semibold,
-    fontSize: size.title,
-    textTransform: 'uppercase',
-  },
-  activeLabel: { color: colors.OldPink },
   list: { flex: 1 },
   foot: {
     backgroundColor: colors.primaryWhite,

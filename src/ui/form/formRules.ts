@@ -1,5 +1,8 @@
 import { type Country, INDIA } from './countries';
 
+/** What a single name takes: no blanks either. */
+export const nameLetters = (text: string) => text.replace(/[^a-zA-Z]/g, '');
+
 /** What a name field takes. */
 export const lettersOnly = (text: string) => text.replace(/[^a-zA-Z\s]/g, '');
 
