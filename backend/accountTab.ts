@@ -69,8 +69,9 @@ export function addAccountTab(app: Hono, people: People, { signedIn }: Sessions)
     const { userId, reason, description } = await readFields(context);
     required(reason, 'reason');
     if (reason === 'OTHER') required(description, 'description');
-    if (deletions.has(known(required(userId, 'userId')))) refuse(409, 'The deletion has been requested already');
-    deletions.set(required(userId, 'userId'), Date.now() + GRACE_PERIOD);
+    const id = known(required(userId, 'userId'));
+    if (deletions.has(id)) refuse(409, 'The deletion has been requested already');
+    deletions.set(id, Date.now() + GRACE_PERIOD);
     return context.json(success());
   });
 

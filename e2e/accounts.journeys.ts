@@ -2,11 +2,11 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
 import { checkAccessibility } from './accessibility';
+import { button } from './controls';
 import { journey } from './harness';
 import { tabTo } from './keyboard';
 import { openEntry } from './landing';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name });
 
 const tabsOpen = (page: Page) => page.getByRole('tab', { name: 'Community', selected: true }).waitFor();

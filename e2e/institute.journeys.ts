@@ -1,9 +1,9 @@
 import type { Page } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
 import { checkAccessibility } from './accessibility';
+import { button } from './controls';
 import { journey } from './harness';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
 async function openProfile(page: Page) {

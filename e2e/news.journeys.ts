@@ -3,11 +3,11 @@ import type { Page } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
 import { createArticles } from '../backend/news/articles';
 import { checkAccessibility } from './accessibility';
+import { button } from './controls';
 import { APP, journey } from './harness';
 import { tabTo } from './keyboard';
 import { closePromotion, openEntry } from './landing';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 /** Opens one of the lists from the news home. */

@@ -4,10 +4,10 @@ import { accounts } from '../backend/data/accounts';
 import { createArticles } from '../backend/news/articles';
 import { questionAbout } from '../backend/news/questions';
 import { checkAccessibility } from './accessibility';
+import { button } from './controls';
 import { journey } from './harness';
 import { closePromotion } from './landing';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const options = (page: Page) => page.getByRole('radio').filter({ visible: true });
 const questions = createArticles(Date.now()).map(questionAbout);
 

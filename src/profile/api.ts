@@ -3,8 +3,12 @@ import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope } from '@/core/api/records';
 
 type Place = { country: string; state: string; city: string };
-/** The picture's id; an empty text where there is none. */
-type Contact = { mobile: string; countryCode: string; attachmentId: string };
+type Contact = {
+  mobile: string;
+  countryCode: string;
+  /** The picture's; an empty text where there is none. */
+  attachmentId: string;
+};
 
 export type InstituteUpdate = Place &
   Contact & {

@@ -20,7 +20,6 @@ export function useMenuFlags(session: Session | undefined) {
 
   const member = { userId: userId || user?.id, instituteId: user?.instituteId || userId };
   const permission = useLoad(['forum permission', member], () => getForumPermission(member), { enabled });
-  const forumPermission = permission.data ?? false;
 
   const collector = {
     userId: user?.adminId || (session && actingUserId(session)),
@@ -34,8 +33,7 @@ export function useMenuFlags(session: Session | undefined) {
     candidateActive,
     // Later visits keep the menu that is on show, with its open groups.
     candidateStatusLoading: status.loading && status.data === undefined,
-    forumPermission,
-    commetePermission: forumPermission,
+    forumPermission: permission.data ?? false,
     magazineApplicable: magazine.data ?? false,
   };
 }

@@ -10,7 +10,8 @@ type LookUp = (user: UserDetails) => Promise<ApiEnvelope | null | undefined>;
 
 /** Who acts, and that profile's record as the backend has it at each visit. */
 export function useOwnProfile<Profile extends object>(lookUp: LookUp) {
-  const user = useSession()?.user ?? null;
+  const session = useSession();
+  const user = session?.user ?? null;
 
   async function find() {
     const isStillActing = rememberActor();
@@ -23,5 +24,5 @@ export function useOwnProfile<Profile extends object>(lookUp: LookUp) {
   const { data, loading, failed, reload } = useLoad(['own profile', user?.type, user?.userId, user?.id], find, {
     enabled: user !== null,
   });
-  return { user, profile: data, loading, failed, reload, find };
+  return { session, user, profile: data, loading, failed, reload, find };
 }

@@ -3,7 +3,7 @@ import type { NewsArticle } from '@/core/store/records';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { FormError } from '@/ui/form/FormField';
-import { ReasonChoice } from '@/ui/form/ReasonChoice';
+import { RadioChoice } from '@/ui/form/RadioChoice';
 import { TextField } from '@/ui/form/TextField';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { reportReasons } from './reportRules';
@@ -32,7 +32,7 @@ export function ReportSheet({ article, visible, onClose, onSent }: ReportSheetPr
         </View>
         <View role="radiogroup" aria-label="Reason for reporting" style={styles.reasons}>
           {reportReasons.map((each) => (
-            <ReasonChoice key={each} label={each} chosen={each === reason} onChoose={() => choose(each)} />
+            <RadioChoice key={each} label={each} chosen={each === reason} onChoose={() => choose(each)} />
           ))}
         </View>
         {reason === 'Other' && (

@@ -49,7 +49,7 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
     const isStillActing = rememberActor();
     const quiz = await fetchTodaysQuiz((await getuserId()) || (await getUniqueId()));
     if (!isStillActing()) return;
-    if (!quiz) throw new Refusal(NOT_LOADED);
+    if (!quiz) throw new Refusal();
     open(quiz, false);
   };
 
@@ -72,7 +72,7 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
       const student = (await getStudentDataByCustomUrl(customUrl))?.body;
       const quiz = student && (await fetchData(student.userId || (await getUniqueId()), Date.now(), 0, 30, null));
       if (!isStillActing()) return;
-      if (!quiz) throw new Refusal(NOT_LOADED);
+      if (!quiz) throw new Refusal();
       await actAs(student);
       await auth_service.setSessionId(quiz.session_id);
       open(quiz, true);

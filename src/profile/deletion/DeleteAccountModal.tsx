@@ -4,7 +4,7 @@ import { deleteReasonOptions } from '@/core/constants';
 import { colors, fonts, size } from '@/core/theme';
 import { DialogText } from '@/ui/DialogText';
 import { FormDialog } from '@/ui/form/FormDialog';
-import { ReasonChoice } from '@/ui/form/ReasonChoice';
+import { RadioChoice } from '@/ui/form/RadioChoice';
 import { TextField } from '@/ui/form/TextField';
 import type { DeleteReason } from './api';
 import { DeletionNote } from './DeletionNote';
@@ -51,7 +51,7 @@ export function DeleteAccountModal({ visible, onCancel, onProceed }: DeleteAccou
       <DialogText>Please help us understand why you're leaving by selecting a reason below:</DialogText>
       <View role="radiogroup" aria-label="Reason" style={styles.reasons}>
         {deleteReasonOptions.map(({ value, label }) => (
-          <ReasonChoice key={value} label={label} chosen={value === reason} onChoose={() => choose(value)} />
+          <RadioChoice key={value} label={label} chosen={value === reason} onChoose={() => choose(value)} />
         ))}
       </View>
       {reason === 'OTHER' && (

@@ -5,7 +5,7 @@ import { DialogText } from '@/ui/DialogText';
 import { CheckBox } from '@/ui/form/CheckBox';
 import { FormDialog } from '@/ui/form/FormDialog';
 import { FormError } from '@/ui/form/FormField';
-import { ReasonChoice } from '@/ui/form/ReasonChoice';
+import { RadioChoice } from '@/ui/form/RadioChoice';
 import { useExpiring } from '@/ui/useExpiring';
 
 type AgeConfirmModalProps = {
@@ -48,7 +48,7 @@ export function AgeConfirmModal({ isAgeModalVisible, toggleAgeModal, ageConfirmC
       </DialogText>
       <View accessibilityRole="radiogroup" style={styles.answers}>
         {[ABOVE, BELOW].map((label) => (
-          <ReasonChoice key={label} label={label} chosen={answer === label} onChoose={() => setAnswer(label)} />
+          <RadioChoice key={label} label={label} chosen={answer === label} onChoose={() => setAnswer(label)} />
         ))}
       </View>
       {answer === BELOW && (

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import type { IndividualUpdate } from '@/auth/api';
 import type { Attachment } from '@/core/store/records';
 import { getFlagByPhoneCode } from '@/ui/contact/countryListJson';
+import { INDIAN_MOBILE } from '@/ui/form/formRules';
 import type { IndividualProfile } from '../records';
 import { personValues } from '../rules';
 
@@ -24,7 +25,7 @@ export type IndividualValues = ReturnType<typeof individualValues>;
 
 function phoneError({ mobile, countryCode }: IndividualValues) {
   // Only India's numbers are known well enough to be checked.
-  if (countryCode === '91') return /^[6-9]\d{9}$/.test(mobile) ? '' : 'Please enter a valid phone number';
+  if (countryCode === '91') return INDIAN_MOBILE.test(mobile) ? '' : 'Please enter a valid phone number';
   return mobile ? '' : 'Please enter your phone number';
 }
 

@@ -11,6 +11,8 @@ const open = (prepare?: () => unknown) =>
 const field = (name: string) => screen.getByLabelText(name);
 
 test('a phone number is saved once its code was right', async () => {
+  // The wrong code is refused.
+  jest.spyOn(console, 'warn').mockImplementation(() => {});
   const { backend, route } = await open();
   expect(screen.getByRole('button', { name: 'UPDATE' })).toBeDisabled();
 

@@ -1,5 +1,6 @@
 import type { AddressDetail, Attachment } from '@/core/store/records';
 import { getFlagByPhoneCode } from '@/ui/contact/countryListJson';
+import { INDIAN_MOBILE } from '@/ui/form/formRules';
 import type { InstituteUpdate } from '../api';
 
 export type InstituteProfile = {
@@ -20,9 +21,9 @@ export type InstituteProfile = {
   attachment?: Attachment;
 };
 
-const months = ['JANUARY', 'FEBRUARY', 'MARCH', 'APRIL', 'MAY', 'JUNE', 'JULY', 'AUGUST', 'SEPTEMBER', 'OCTOBER'];
+const months = 'JANUARY FEBRUARY MARCH APRIL MAY JUNE JULY AUGUST SEPTEMBER OCTOBER NOVEMBER DECEMBER'.split(' ');
 
-export const sessionChoices = [...months, 'NOVEMBER', 'DECEMBER'].map((month) => ({ value: month, label: month }));
+export const sessionChoices = months.map((month) => ({ value: month, label: month }));
 
 export type InstituteValues = ReturnType<typeof instituteValues>;
 
@@ -49,7 +50,7 @@ export function instituteValues(profile: InstituteProfile) {
 const INVALID_PHONE = 'Please enter a valid phone number';
 
 function phoneError(mobile: string, countryCode: string) {
-  if (countryCode === '91') return /^[6-9]\d{9}$/.test(mobile) ? '' : INVALID_PHONE;
+  if (countryCode === '91') return INDIAN_MOBILE.test(mobile) ? '' : INVALID_PHONE;
   if (!mobile) return 'Please enter your phone number';
   return mobile.length === 10 ? '' : INVALID_PHONE;
 }

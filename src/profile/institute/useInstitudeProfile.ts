@@ -3,7 +3,6 @@ import { useCallback, useEffect } from 'react';
 import { hasFields } from '@/core/session';
 import { keepOwnRecord } from '@/core/session/keepOwnRecord';
 import { getInstituteDataByCustomUrl } from '@/core/session/profiles';
-import { useSession } from '@/core/session/useSession';
 import { useAppDispatch } from '@/core/store';
 import { fetchAdmins } from '@/institute/fetchAdmins';
 import { useOwnProfile } from '../useOwnProfile';
@@ -12,7 +11,6 @@ import type { InstituteProfile } from './rules';
 /** The school's profile, and whether somebody else's account shows it. */
 export function useInstitudeProfile() {
   const dispatch = useAppDispatch();
-  const session = useSession();
   const own = useOwnProfile<InstituteProfile>(({ customUrl, userId }) =>
     getInstituteDataByCustomUrl(customUrl, userId),
   );
@@ -31,8 +29,6 @@ export function useInstitudeProfile() {
 
   return {
     ...own,
-    // Nothing may be changed before it is known who does it.
-    user: session ? own.user : null,
-    switched: hasFields(session?.previousUser ?? null),
+    switched: hasFields(own.session?.previousUser ?? null),
   };
 }

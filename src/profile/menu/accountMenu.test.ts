@@ -8,7 +8,6 @@ const start = {
   candidateActive: true,
   candidateStatusLoading: false,
   forumPermission: false,
-  commetePermission: false,
   magazineApplicable: false,
 };
 
@@ -90,8 +89,12 @@ test.each<[string, UserDetails | null, Partial<typeof start>, unknown[]]>([
   ['another kind', { type: 'ADMIN' }, {}, []],
   ['an individual', { type: 'INDIVIDUAL' }, {}, individual],
   ['a student', { type: 'CANDIDATE' }, {}, candidate],
-  ['a student who may approve', { type: 'CANDIDATE' }, { forumPermission: true }, [...candidate, managePost]],
-  ['a student with a forum', { type: 'CANDIDATE' }, { commetePermission: true }, changed(candidate, openMurmo, murmo)],
+  [
+    'a student who may approve',
+    { type: 'CANDIDATE' },
+    { forumPermission: true },
+    [...changed(candidate, openMurmo, murmo), managePost],
+  ],
   [
     'a student who has left',
     { type: 'CANDIDATE' },

@@ -8,7 +8,6 @@ type MenuInputs = {
   candidateActive: boolean;
   candidateStatusLoading: boolean;
   forumPermission: boolean;
-  commetePermission: boolean;
   magazineApplicable: boolean;
 };
 
@@ -68,7 +67,7 @@ export const profile = (id: number, path: AccountMenuEntry['path']): AccountMenu
   path,
 });
 
-const candidateMenu = ({ candidateActive, commetePermission, forumPermission }: MenuInputs): AccountMenuEntry[] => [
+const candidateMenu = ({ candidateActive, forumPermission }: MenuInputs): AccountMenuEntry[] => [
   profile(1, 'StudentProfileEdit'),
   quiz,
   { id: 4, icon: 'Assignment', name: 'Assessment', path: 'StudentAssessmentSummary' },
@@ -77,7 +76,7 @@ const candidateMenu = ({ candidateActive, commetePermission, forumPermission }: 
   { id: 7, icon: 'MCQ-Practice', name: 'MCQ Practice', path: candidateActive ? 'McqDetails' : 'McqAttempt' },
   { id: 8, ...newsletter },
   schoolMagazine(false),
-  murmo(9, candidateActive && !commetePermission ? 'GlobalForum' : 'ForumSummary'),
+  murmo(9, candidateActive && !forumPermission ? 'GlobalForum' : 'ForumSummary'),
   ...(forumPermission ? [managePost(10)] : []),
 ];
 

@@ -1,14 +1,11 @@
 import { queryClient } from '@/core/api/queryClient';
-import { useLoad } from '@/core/api/useLoad';
 import { useTask } from '@/ui/useTask';
-import { getCheckAudioEligiblity, postAudioCheck } from '../api';
+import { postAudioCheck } from '../api';
+import { listensKey, useListens } from '../useListens';
 
-/** Whether the reader listens to the news. */
+/** The reader's setting to listen to the news. */
 export function useListening(userId: string | undefined, onFailure: (reason: string) => void) {
-  const key = ['listens to the news', userId];
-  const { data, failed, reload } = useLoad(key, () => getCheckAudioEligiblity(userId ?? ''), {
-    enabled: Boolean(userId),
-  });
+  const { data, failed, reload } = useListens(userId);
   const { run } = useTask(onFailure);
 
   return {
@@ -20,7 +17,7 @@ export function useListening(userId: string | undefined, onFailure: (reason: str
       run(
         () => postAudioCheck({ userId: userId ?? '', status }),
         () => {
-          queryClient.setQueryData(key, status);
+          queryClient.setQueryData(listensKey(userId), status);
           reload();
         },
       ),

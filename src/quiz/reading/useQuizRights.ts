@@ -1,7 +1,8 @@
 import { Refusal } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
 import type { QuizSession } from '@/core/store/records';
-import { checkQuizEligibility, getCheckAudioEligiblity } from '../api';
+import { checkQuizEligibility } from '../api';
+import { useListens } from '../useListens';
 import { useQuizPlayer } from '../useQuizPlayer';
 
 /** What the reader may do with the day's quiz. */
@@ -18,9 +19,7 @@ export function useQuizRights(quiz: QuizSession | null) {
     },
     { enabled: session !== undefined && date !== undefined, keepLast: true },
   );
-  const listening = useLoad(['listens to the news', userId], () => getCheckAudioEligiblity(userId), {
-    enabled: userId !== '',
-  });
+  const listening = useListens(userId);
 
   return {
     isEligible: eligibility.data ?? false,

@@ -1,7 +1,6 @@
-import { Pressable, StyleSheet, Text } from 'react-native';
-import { colors } from '@/core/theme';
+import { Text } from 'react-native';
+import { CountryButton } from '../form/CountryButton';
 import { fieldText } from '../form/FormField';
-import { AppIcon } from '../icons/AppIcon';
 import { ContactField } from './ContactField';
 import { CountryFlag } from './CountryFlag';
 
@@ -29,31 +28,11 @@ export function PhoneRow({ flag, phoneCode, onPressCode, number, ...field }: Pho
       required
       value={number}
       leading={
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={`Country code: ${code}`}
-          disabled={!onPressCode}
-          onPress={onPressCode}
-          style={styles.code}
-        >
+        <CountryButton label={`Country code: ${code}`} onPress={onPressCode}>
           <CountryFlag flag={flag} />
           <Text style={fieldText}>{code}</Text>
-          {onPressCode && <AppIcon name="Down" size={10} color={colors.primaryGrey} />}
-        </Pressable>
+        </CountryButton>
       }
     />
   );
 }
-
-const styles = StyleSheet.create({
-  code: {
-    alignItems: 'center',
-    alignSelf: 'stretch',
-    borderRightColor: colors.lowGrey,
-    borderRightWidth: 1,
-    flexDirection: 'row',
-    gap: 6,
-    paddingLeft: 16,
-    paddingRight: 10,
-  },
-});

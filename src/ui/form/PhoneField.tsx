@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
-import { colors } from '@/core/theme';
-import { AppIcon } from '../icons/AppIcon';
+import { Text } from 'react-native';
 import { ChoiceList } from './ChoiceList';
+import { CountryButton } from './CountryButton';
 import { type Country, countries, flagOf, INDIA } from './countries';
 import { fieldText } from './FormField';
 import { TextField, type TextFieldProps } from './TextField';
@@ -25,18 +24,14 @@ export function PhoneField({ country, onChangeCountry, ...field }: PhoneFieldPro
         maxLength={country.callingCode === INDIA.callingCode ? 10 : 16}
         {...field}
         leading={
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={`Country: ${country.name}, ${flagOf(country)} +${country.callingCode}`}
-            disabled={!onChangeCountry}
-            onPress={() => setChoosing(true)}
-            style={styles.country}
+          <CountryButton
+            label={`Country: ${country.name}, ${flagOf(country)} +${country.callingCode}`}
+            onPress={onChangeCountry && (() => setChoosing(true))}
           >
             <Text style={fieldText}>
               {flagOf(country)} +{country.callingCode}
             </Text>
-            {onChangeCountry && <AppIcon name="Down" size={10} color={colors.primaryGrey} />}
-          </Pressable>
+          </CountryButton>
         }
       />
       <ChoiceList
@@ -57,16 +52,3 @@ export function PhoneField({ country, onChangeCountry, ...field }: PhoneFieldPro
     </>
   );
 }
-
-const styles = StyleSheet.create({
-  country: {
-    alignItems: 'center',
-    alignSelf: 'stretch',
-    borderRightColor: colors.lowGrey,
-    borderRightWidth: 1,
-    flexDirection: 'row',
-    gap: 6,
-    paddingLeft: 16,
-    paddingRight: 10,
-  },
-});

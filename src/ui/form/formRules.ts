@@ -7,7 +7,7 @@ export const nameLetters = (text: string) => text.replace(/[^a-zA-Z]/g, '');
 export const lettersOnly = (text: string) => text.replace(/[^a-zA-Z\s]/g, '');
 
 const EMAIL = /^[a-zA-Z0-9._-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,4}$/;
-const INDIAN_MOBILE = /^[6-9]\d{9}$/;
+export const INDIAN_MOBILE = /^[6-9]\d{9}$/;
 
 export const TOO_SHORT = 'Minimum two characters are required';
 

@@ -2,9 +2,9 @@ import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { pressOnSpace } from './pressOnSpace';
 
-type ReasonChoiceProps = { label: string; chosen: boolean; onChoose: () => void };
+type RadioChoiceProps = { label: string; chosen: boolean; onChoose: () => void };
 
-export function ReasonChoice({ label, chosen, onChoose }: ReasonChoiceProps) {
+export function RadioChoice({ label, chosen, onChoose }: RadioChoiceProps) {
   return (
     <Pressable
       accessibilityRole="radio"
