@@ -58,21 +58,22 @@ export const actAs = (profile: ActorRecord, account?: UserDetails) =>
  * Nobody waits for the account's profile: until it has come, its own record tells who it is.
  */
 export async function returnToAccount() {
-  const isBack = await inTurn(async () => {
+  const account = await inTurn(async () => {
     const { previousUser } = await readIdentity();
-    if (!previousUser || !hasFields(previousUser)) return false;
+    if (!previousUser || !hasFields(previousUser)) return null;
     await change({ user: previousUser, previousUser: null }, previousUser);
-    return true;
+    return previousUser;
   });
-  if (isBack) refreshProfile();
-  return isBack;
+  if (account?.type === 'INDIVIDUAL') refreshProfile(account);
+  return account !== null;
 }
 
-async function refreshProfile() {
+/** Looks up the profile of who acts, and keeps it; null when it did not come, or somebody else acts by then. */
+export async function refreshProfile({ type, customUrl }: UserDetails) {
   const isStillActing = rememberActor();
-  const user = await sessionStore.getUserDetails();
-  if (user?.type !== 'INDIVIDUAL') return;
-  const reply = await getUserDataByCustomUrl({ type: user.type, customUrl: user.customUrl });
+  const reply = await getUserDataByCustomUrl({ type, customUrl });
   const profile = reply?.statusCode === 200 ? readProfile(reply.body) : null;
-  if (profile && isStillActing()) store.dispatch(fetchUserCustomUrlData(profile));
+  if (!profile || !isStillActing()) return null;
+  store.dispatch(fetchUserCustomUrlData(profile));
+  return profile;
 }
