@@ -55,11 +55,14 @@ const config: ExpoConfig = {
       foregroundImage: './assets/images/adaptive-foreground.png',
       monochromeImage: './assets/images/adaptive-monochrome.png',
     },
-    ...(hasMessaging && {
-      googleServicesFile: './google-services.json',
-      // The notification library asks for it, for alarms that the app does not set.
-      blockedPermissions: ['android.permission.SCHEDULE_EXACT_ALARM'],
-    }),
+    // Libraries ask for them: alarms that the app does not set, and files that it does not touch.
+    blockedPermissions: [
+      'SCHEDULE_EXACT_ALARM',
+      'READ_EXTERNAL_STORAGE',
+      'WRITE_EXTERNAL_STORAGE',
+      'DOWNLOAD_WITHOUT_NOTIFICATION',
+    ].map((name) => `android.permission.${name}`),
+    ...(hasMessaging && { googleServicesFile: './google-services.json' }),
   },
   web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png', name: 'zentrovia' },
   plugins: [

@@ -1,4 +1,5 @@
-module.exports = (api) => {
-  api.cache.using(() => process.env.NODE_ENV);
-  return { presets: ['babel-preset-expo'] };
-};
+module.exports = (api) => ({
+  presets: ['babel-preset-expo'],
+  // The app's bundler loads code on demand by itself.
+  plugins: api.env('test') ? ['@babel/plugin-transform-dynamic-import'] : [],
+});

@@ -3,7 +3,17 @@ const preset = require('jest-expo/jest-preset');
 process.loadEnvFile('.env');
 
 // Packages that come as modules only, beside those of the preset.
-const alsoTransformed = ['@noble', 'immer', 'react-redux', '@reduxjs', 'redux', 'reselect'];
+const alsoTransformed = [
+  '@noble',
+  'immer',
+  'react-redux',
+  '@reduxjs',
+  'redux',
+  'reselect',
+  'htmlparser2',
+  'dom',
+  'entities',
+];
 
 module.exports = {
   preset: 'jest-expo',

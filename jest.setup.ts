@@ -2,6 +2,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   require('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 );
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
+// Saves files on a phone; it fails to load without its native part.
+jest.mock('react-native-blob-util', () => ({}));
 jest.mock('expo-secure-store', () => {
   const entries = new Map<string, string>();
   return {

@@ -24,7 +24,7 @@ export function addAccounts(app: Hono, people: People, codes: Codes, sessions: S
         refuse(401, 'That did not match. Please check your details and your password');
       }
       const transactionId = account.user.emailVerified === false ? codes.send(account, 'SIGN_UP') : undefined;
-      context.header('authorization', sessions.start());
+      context.header('authorization', sessions.start(account.user.userId));
       // The app knows by which way somebody signs in, and sets the type itself.
       return context.json(success({ ...account.user, type: undefined, transactionId }));
     });

@@ -1,5 +1,8 @@
 import { randomUUID } from 'node:crypto';
-import type { Hono } from 'hono';
+import { once } from 'node:events';
+import { join } from 'node:path';
+import { Worker } from 'node:worker_threads';
+import type { Context, Hono } from 'hono';
 import { profiles } from './data/accounts';
 import { refuse, success } from './replies';
 import { required } from './requests';
@@ -46,28 +49,51 @@ export function createFiles() {
   return {
     find: (id: string) => attachments.get(id) ?? refuse(404, 'No such file'),
     read: (id: string) => contents.get(id) ?? refuse(404, 'No such file'),
-    async keep(file: File, attachmentType: string) {
+    keep(data: Uint8Array<ArrayBuffer>, { type, name }: { type: string; name: string }, attachmentType: string) {
       const id = randomUUID();
-      contents.set(id, { data: new Uint8Array(await file.arrayBuffer()), type: file.type });
-      const attachment = { id, attachmentUrl: `/files/${id}`, attachmentType, title: readName(file.name) };
+      contents.set(id, { data, type });
+      const attachment = { id, attachmentUrl: `/files/${id}`, attachmentType, title: readName(name) };
       attachments.set(id, attachment);
       return attachment;
     },
   };
 }
 
+async function readUpload(context: Context) {
+  const sent = await context.req.parseBody();
+  required(sent.userId?.toString(), 'userId');
+  const attachmentType = required(sent.attachmentType?.toString(), 'attachmentType');
+  const file = sent.file instanceof File ? sent.file : refuse(400, 'The file is missing');
+  checkFile(file, attachmentType);
+  return { file, attachmentType, data: new Uint8Array(await file.arrayBuffer()) };
+}
+
 export function addFiles(app: Hono, files: Files, { signedIn }: Sessions) {
   app.post('/backend/file/uploadAttachment', signedIn, async (context) => {
-    const sent = await context.req.parseBody();
-    required(sent.userId?.toString(), 'userId');
-    const attachmentType = required(sent.attachmentType?.toString(), 'attachmentType');
-    const file = sent.file instanceof File ? sent.file : refuse(400, 'The file is missing');
-    checkFile(file, attachmentType);
-    return context.json(success(await files.keep(file, attachmentType)));
+    const { file, attachmentType, data } = await readUpload(context);
+    return context.json(success(files.keep(data, file, attachmentType)));
+  });
+
+  /** Gives the document and a picture of each page. */
+  app.post('/backend/file/convert-pdf-to-images', signedIn, async (context) => {
+    const { file, attachmentType, data } = await readUpload(context);
+    if (attachmentType !== 'PDF') refuse(400, 'Only PDF files are converted');
+    const worker = new Worker(join(__dirname, 'pdfPages.mjs'), { workerData: data });
+    const [pages]: Uint8Array<ArrayBuffer>[][] = await once(worker, 'message');
+    if (!pages?.length) refuse(422, 'This file is damaged, or it is no PDF');
+    const images = pages.map((page, index) => files.keep(page, { type: 'image/webp', name: `${index + 1}` }, 'IMAGE'));
+    return context.json(success({ images, pdf: files.keep(data, file, 'PDF') }));
   });
 
   app.get('/files/:id', (context) => {
     const { data, type } = files.read(context.req.param('id'));
-    return context.body(data, 200, { 'Content-Type': type, 'Cache-Control': 'max-age=3600' });
+    const headers = { 'Content-Type': type, 'Cache-Control': 'max-age=3600', 'Accept-Ranges': 'bytes' };
+    // Players fetch a video piece by piece.
+    const [, from, to] = context.req.header('range')?.match(/^bytes=(\d+)-(\d*)$/) ?? [];
+    if (from === undefined) return context.body(data, 200, headers);
+    const piece = data.slice(Number(from), to ? Number(to) + 1 : undefined);
+    if (piece.length === 0) return context.body(null, 416, { 'Content-Range': `bytes */${data.length}` });
+    const range = `bytes ${from}-${Number(from) + piece.length - 1}/${data.length}`;
+    return context.body(piece, 206, { ...headers, 'Content-Range': range });
   });
 }

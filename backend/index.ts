@@ -7,6 +7,7 @@ import { addAccountTab } from './accountTab';
 import { addApp } from './app';
 import { addAudio } from './audio';
 import { createCodes, type Message } from './codes';
+import { addCommunity } from './community';
 import { addFiles, createFiles } from './files';
 import { addFlags } from './flags';
 import { addInstitutes } from './institutes';
@@ -103,6 +104,8 @@ export function createBackend({
     return context.body(null, 204);
   });
   const orders = {
+    'approve-posts': () => community.approvePosts(),
+    'ask-for-acceptance': () => community.askForAcceptance(),
     clear: control.clear,
     'expire-access-tokens': control.expireAccessTokens,
     'expire-sessions': control.expireSessions,
@@ -155,6 +158,7 @@ export function createBackend({
   addProfilePages(app, people, codes, files, sessions);
   addAccountTab(app, people, sessions);
   addLegacyAccounts(app, people, codes, files, sessions);
+  const community = addCommunity(app, people, files, sessions);
   addPages(app);
   app.get('/images/*', serveStatic({ root: __dirname }));
 
@@ -172,5 +176,5 @@ export function createBackend({
     return requests.filter((request) => request.path.startsWith(path));
   };
 
-  return { app, requests, requestsTo, forms, ...control };
+  return { app, requests, requestsTo, forms, ...control, ...community };
 }

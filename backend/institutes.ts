@@ -75,20 +75,6 @@ export function addInstitutes(app: Hono, { signedIn }: Sessions) {
     return context.json(success());
   });
 
-  /** In which roles somebody with this address may post. */
-  app.get('/post/get/permission', signedIn, (context) => {
-    const { mobile, email } = context.req.query();
-    const person = profiles.individual.find((each) => each.mobile === mobile || each.email === email);
-    const { studentList = [], instituteAdminList = [], facultyList = [] } = person ?? {};
-    return context.json(
-      success({
-        candidate: studentList.length > 0,
-        admin: instituteAdminList.length > 0,
-        faculty: facultyList.length > 0,
-      }),
-    );
-  });
-
   /** The teachers are the approval committee. */
   app.get('/approval/committee/get', signedIn, (context) => {
     const isMember = profiles.faculty.some(({ userId }) => userId === context.req.query('userId'));

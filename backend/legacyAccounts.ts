@@ -64,7 +64,7 @@ export function addLegacyAccounts(app: Hono, people: People, codes: Codes, files
   legacy.post('/image/upload/', signedIn, async (context) => {
     const { image } = await context.req.parseBody();
     if (!(image instanceof File) || image.size === 0) refuse(400, 'The file is missing');
-    const { attachmentUrl } = await files.keep(image, 'IMAGE');
+    const { attachmentUrl } = files.keep(new Uint8Array(await image.arrayBuffer()), image, 'IMAGE');
     return context.json({ imageUrl: attachmentUrl });
   });
 }

@@ -20,10 +20,17 @@ export type Account = { password: string; user: User };
 /** A profile as an individual's list of linked ones has it. */
 type LinkedEntry = { id: string; userId: string; instituteId: string; defaultProfile?: boolean };
 
-type Profile = {
+export type Profile = {
+  type: string;
   id: string;
   userId: string;
   customUrl: string;
+  name: string;
+  email?: string;
+  mobile: string;
+  instituteId?: string;
+  studentClassData?: { id: string };
+  attachment?: { attachmentUrl: string } | null;
   /** 0 while a student or a teacher is at the school. */
   leftTime?: number;
   instituteAdminList?: LinkedEntry[];

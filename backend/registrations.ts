@@ -40,7 +40,7 @@ export function addRegistrations(app: Hono, people: People, codes: Codes, sessio
     people.accounts.push(account);
     people.profiles.individual.push({ ...nobody, ...profile });
 
-    context.header('authorization', sessions.start());
+    context.header('authorization', sessions.start(id));
     return reply(context, 201, { ...account.user, type: undefined, transactionId: codes.send(account, 'SIGN_UP') });
   });
 }

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { MiddlewareHandler } from 'hono';
+import type { Context, MiddlewareHandler } from 'hono';
 import { accounts } from './data/accounts';
 import { refuse } from './replies';
 
@@ -8,7 +8,8 @@ export type Sessions = ReturnType<typeof createSessions>;
 const bearerToken = (header = '') => header.match(/^Bearer (.+)/)?.[1] ?? '';
 
 export function createSessions(accessTokenSeconds: number) {
-  const refreshTokens = new Set(Object.values(accounts).map(({ refreshToken }) => refreshToken));
+  /** With the user id of the account that each belongs to. */
+  const refreshTokens = new Map(Object.values(accounts).map(({ refreshToken, user }) => [refreshToken, user.userId]));
   const accessTokens = new Map<string, { refreshToken: string; expires: number }>();
 
   const signedIn: MiddlewareHandler = async (context, next) => {
@@ -18,12 +19,17 @@ export function createSessions(accessTokenSeconds: number) {
   };
 
   return {
+    /** The user id of the account that signed in; none of a visitor. */
+    holder(context: Context) {
+      const token = accessTokens.get(bearerToken(context.req.header('authorization')));
+      return token && refreshTokens.get(token.refreshToken);
+    },
     /** Lets only requests with a valid access token pass. */
     signedIn,
     /** Gives the new session's refresh token. */
-    start() {
-      const refreshToken = randomUUID();
-      refreshTokens.add(refreshToken);
+    start(userId: string) {
+      const refreshToken: string = randomUUID();
+      refreshTokens.set(refreshToken, userId);
       return refreshToken;
     },
     renew(refreshToken: string) {

@@ -23,88 +23,74 @@ const idOf = (page: Page, key: string) =>
   page.evaluate((name) => JSON.parse(localStorage.getItem(name) ?? 'null')?.userId, key);
 
 /** A browser that has just been opened, or signed in, has no access token yet. */
-const expected = [/status of 401/];
+journey('somebody signs out, and the next one sees nothing of the first', async ({ page, openApp }) => {
+  const { linked, reader } = accounts;
+  await openApp(linked);
+  await openAccount(page);
+  await button(page, 'Switch profile').waitFor();
+  assert.notEqual((await tracesOfFirst(page)).size, 0);
 
-journey(
-  'somebody signs out, and the next one sees nothing of the first',
-  async ({ page, openApp }) => {
-    const { linked, reader } = accounts;
-    await openApp(linked);
-    await openAccount(page);
-    await button(page, 'Switch profile').waitFor();
-    assert.notEqual((await tracesOfFirst(page)).size, 0);
+  await button(page, 'Sign Out').click();
+  await page.getByRole('dialog').waitFor();
+  await page.keyboard.press('Escape');
+  await button(page, 'Sign Out').click();
+  await button(page, 'Yes').click();
+  await loginTab(page).waitFor();
+  assert.deepEqual(await tracesOfFirst(page), new Set());
 
-    await button(page, 'Sign Out').click();
-    await page.getByRole('dialog').waitFor();
-    await page.keyboard.press('Escape');
-    await button(page, 'Sign Out').click();
-    await button(page, 'Yes').click();
-    await loginTab(page).waitFor();
-    assert.deepEqual(await tracesOfFirst(page), new Set());
+  await openEntry(page);
+  await button(page, 'Sign In').click();
+  await button(page, 'Others').click();
+  await field(page, 'Email').fill(reader.user.email);
+  await field(page, 'Password').fill(reader.password);
+  await button(page, 'SIGN IN').click();
+  await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
+  await openAccount(page);
+  await button(page, 'Delete My Account').waitFor();
+  assert.equal(await button(page, 'Switch profile').count(), 0);
+  assert.deepEqual(await tracesOfFirst(page), new Set());
+});
 
-    await openEntry(page);
-    await button(page, 'Sign In').click();
-    await button(page, 'Others').click();
-    await field(page, 'Email').fill(reader.user.email);
-    await field(page, 'Password').fill(reader.password);
-    await button(page, 'SIGN IN').click();
-    await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
-    await openAccount(page);
-    await button(page, 'Delete My Account').waitFor();
-    assert.equal(await button(page, 'Switch profile').count(), 0);
-    assert.deepEqual(await tracesOfFirst(page), new Set());
-  },
-  { expected },
-);
+journey('a parent acts as one of two students, and returns to the own account', async ({ page, openApp }) => {
+  const { linked, sibling } = accounts;
+  await openApp(linked);
+  await openAccount(page);
+  await button(page, 'Switch profile').click();
+  const student = button(page, 'Jonas Solberg, Riverbend School');
+  await student.waitFor();
+  await checkAccessibility(page);
+  await student.click();
 
-journey(
-  'a parent acts as one of two students, and returns to the own account',
-  async ({ page, openApp }) => {
-    const { linked, sibling } = accounts;
-    await openApp(linked);
-    await openAccount(page);
-    await button(page, 'Switch profile').click();
-    const student = button(page, 'Jonas Solberg, Riverbend School');
-    await student.waitFor();
-    await checkAccessibility(page);
-    await student.click();
+  await button(page, 'Remind me Later').click();
+  assert.equal(await idOf(page, 'userData'), sibling.user.userId);
+  assert.equal(await idOf(page, 'previousUserData'), linked.user.userId);
+  await openAccount(page);
+  await button(page, 'Leaderboard').waitFor();
+  assert.equal(await button(page, 'Delete My Account').count(), 0);
 
-    await button(page, 'Remind me Later').click();
-    assert.equal(await idOf(page, 'userData'), sibling.user.userId);
-    assert.equal(await idOf(page, 'previousUserData'), linked.user.userId);
-    await openAccount(page);
-    await button(page, 'Leaderboard').waitFor();
-    assert.equal(await button(page, 'Delete My Account').count(), 0);
+  await button(page, 'Go back to profile').click();
+  await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
+  assert.equal(await idOf(page, 'userData'), linked.user.userId);
+  assert.equal(await idOf(page, 'previousUserData'), undefined);
+  await openAccount(page);
+  await button(page, 'Switch profile').waitFor();
+});
 
-    await button(page, 'Go back to profile').click();
-    await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
-    assert.equal(await idOf(page, 'userData'), linked.user.userId);
-    assert.equal(await idOf(page, 'previousUserData'), undefined);
-    await openAccount(page);
-    await button(page, 'Switch profile').waitFor();
-  },
-  { expected },
-);
+journey('another tab of the browser follows who acts, and who has left', async ({ page, openApp }) => {
+  await openApp(accounts.linked);
+  const other = await page.context().newPage();
+  await other.goto(page.url());
+  await openAccount(other);
+  await openAccount(page);
+  await button(page, 'Switch profile').click();
+  await button(page, 'Jonas Solberg, Riverbend School').click();
+  for (const tab of [page, other]) await button(tab, 'Remind me Later').click();
+  await openAccount(other);
+  await button(other, 'Go back to profile').waitFor();
 
-journey(
-  'another tab of the browser follows who acts, and who has left',
-  async ({ page, openApp }) => {
-    await openApp(accounts.linked);
-    const other = await page.context().newPage();
-    await other.goto(page.url());
-    await openAccount(other);
-    await openAccount(page);
-    await button(page, 'Switch profile').click();
-    await button(page, 'Jonas Solberg, Riverbend School').click();
-    for (const tab of [page, other]) await button(tab, 'Remind me Later').click();
-    await openAccount(other);
-    await button(other, 'Go back to profile').waitFor();
-
-    await openAccount(page);
-    await button(page, 'Sign Out').click();
-    await button(page, 'Yes').click();
-    for (const tab of [page, other]) await loginTab(tab).waitFor();
-    assert.deepEqual(await tracesOfFirst(page), new Set());
-  },
-  { expected },
-);
+  await openAccount(page);
+  await button(page, 'Sign Out').click();
+  await button(page, 'Yes').click();
+  for (const tab of [page, other]) await loginTab(tab).waitFor();
+  assert.deepEqual(await tracesOfFirst(page), new Set());
+});

@@ -21,9 +21,6 @@ async function leave(page: Page) {
   assert.equal(page.url(), 'about:blank');
 }
 
-/** A new session has no access token yet, so what the tabs ask for first is refused until there is one. */
-const withoutAccessToken = /status of 401 .*\/assignment\/get_recommended/;
-
 journey(
   'somebody signs up as a reader, mistypes the code, then pastes the message it came in',
   async ({ page, backend, openApp, lastMessage }) => {
@@ -83,60 +80,49 @@ journey('an institution signs in', async ({ page, openApp }) => {
   await leave(page);
 });
 
-journey(
-  'a student signs in at the own school, at first with a wrong password',
-  async ({ page, openApp }) => {
-    const { user, password } = accounts.candidate;
-    await openApp();
-    await openEntry(page);
-    await button(page, 'Sign In').click();
-    await button(page, 'Student').click();
-    await button(page, 'Institute: Enter Your School Name').click();
-    await field(page, 'Search').fill('river');
-    await button(page, 'Riverbend School (Riverbend)').click();
-    await button(page, 'Continue').click();
-    await field(page, 'Candidate ID').fill(user.candidateId);
-    await field(page, 'Password').fill('Lakeside1');
-    await button(page, 'Sign In').click();
-    await page.getByText('Please enter valid password').waitFor();
-    await checkAccessibility(page);
-    assert.equal(await stored(page, 'userData'), null);
+journey('a student signs in at the own school, at first with a wrong password', async ({ page, openApp }) => {
+  const { user, password } = accounts.candidate;
+  await openApp();
+  await openEntry(page);
+  await button(page, 'Sign In').click();
+  await button(page, 'Student').click();
+  await button(page, 'Institute: Enter Your School Name').click();
+  await field(page, 'Search').fill('river');
+  await button(page, 'Riverbend School (Riverbend)').click();
+  await button(page, 'Continue').click();
+  await field(page, 'Candidate ID').fill(user.candidateId);
+  await field(page, 'Password').fill('Lakeside1');
+  await button(page, 'Sign In').click();
+  await page.getByText('Please enter valid password').waitFor();
+  await checkAccessibility(page);
+  assert.equal(await stored(page, 'userData'), null);
 
-    await field(page, 'Password').fill(password);
-    await button(page, 'Sign In').click();
-    await tabsOpen(page);
-    const { type, userId } = await stored(page, 'userData');
-    assert.deepEqual({ type, userId }, { type: 'CANDIDATE', userId: user.userId });
-    await leave(page);
-  },
-  { expected: [/status of 401 .*\/user\/login/, withoutAccessToken] },
-);
+  await field(page, 'Password').fill(password);
+  await button(page, 'Sign In').click();
+  await tabsOpen(page);
+  const { type, userId } = await stored(page, 'userData');
+  assert.deepEqual({ type, userId }, { type: 'CANDIDATE', userId: user.userId });
+  await leave(page);
+});
 
-journey(
-  'a parent starts as the first of two linked students',
-  async ({ page, openApp }) => {
-    const { user, password } = accounts.individual;
-    await openApp();
-    await openEntry(page);
-    await button(page, 'Sign In').click();
-    await button(page, 'Others').click();
-    await field(page, 'Phone Number/Email').fill(user.mobile);
-    await field(page, 'Password').fill(password);
-    await button(page, 'SIGN IN').click();
+journey('a parent starts as the first of two linked students', async ({ page, openApp }) => {
+  const { user, password } = accounts.individual;
+  await openApp();
+  await openEntry(page);
+  await button(page, 'Sign In').click();
+  await button(page, 'Others').click();
+  await field(page, 'Phone Number/Email').fill(user.mobile);
+  await field(page, 'Password').fill(password);
+  await button(page, 'SIGN IN').click();
 
-    await tabsOpen(page);
-    const student = await stored(page, 'userData');
-    assert.deepEqual([student.type, student.userId], ['CANDIDATE', accounts.candidate.user.userId]);
-    assert.equal((await stored(page, 'previousUserData')).userId, user.userId);
-    // The store is written a moment later.
-    await page.waitForFunction(
-      (userId) => localStorage.getItem('root/userCustomUrlData')?.includes(userId),
-      user.userId,
-    );
-    await leave(page);
-  },
-  { expected: [withoutAccessToken] },
-);
+  await tabsOpen(page);
+  const student = await stored(page, 'userData');
+  assert.deepEqual([student.type, student.userId], ['CANDIDATE', accounts.candidate.user.userId]);
+  assert.equal((await stored(page, 'previousUserData')).userId, user.userId);
+  // The store is written a moment later.
+  await page.waitForFunction((userId) => localStorage.getItem('root/userCustomUrlData')?.includes(userId), user.userId);
+  await leave(page);
+});
 
 journey('a forgotten password is replaced by keyboard alone', async ({ page, openApp, lastMessage }) => {
   const { user } = accounts.reader;

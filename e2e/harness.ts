@@ -54,8 +54,11 @@ type Visit = {
   lastMessage: (address: string) => string;
 };
 
+/** So the app learns that it needs a new access token, first of all when it starts. */
+const renewal = /status of 401/;
+
 type JourneyOptions = {
-  /** Warnings and errors that the page may log; any other fails the journey. */
+  /** Warnings and errors that the page may log, beside a refused access token; any other fails the journey. */
   expected?: RegExp[];
 };
 
@@ -81,7 +84,7 @@ export function journey(title: string, walk: (visit: Visit) => Promise<void>, { 
     page.on('console', (message) => {
       const text = `${message.text()} (${message.location().url})`;
       const isComplaint = message.type() === 'error' || message.type() === 'warning';
-      if (isComplaint && !expected.some((pattern) => pattern.test(text))) complaints.push(text);
+      if (isComplaint && ![renewal, ...expected].some((pattern) => pattern.test(text))) complaints.push(text);
     });
 
     async function openApp(account?: Account) {

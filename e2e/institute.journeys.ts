@@ -44,5 +44,5 @@ journey(
     );
   },
   // A session of a former visit has no access token yet, so what is asked for first is refused until there is one.
-  { expected: [/status of 401 /, /\/otp\/verify.* 404/, /status of 404 .*\/otp\/verify/] },
+  { expected: [/\/otp\/verify.* 404/, /status of 404 .*\/otp\/verify/] },
 );

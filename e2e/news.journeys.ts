@@ -27,8 +27,6 @@ async function headlines(page: Page) {
 }
 
 /** A new session has no access token yet, so what is asked for first is refused until there is one. */
-const expected = [/status of 401/];
-
 journey('a visitor reads the latest news, and is led to the sign-in for recommendations', async ({ page, openApp }) => {
   await openApp();
   await openEntry(page);
@@ -89,159 +87,135 @@ journey('a mouse reaches every card of a row, and the Tab key every card of a li
   }
 });
 
-journey(
-  'a list keeps its place while an article is read',
-  async ({ page, openApp }) => {
-    await openApp(accounts.reader);
-    await openList(page, 'Latest');
-    const [first = ''] = await headlines(page);
-    await page.mouse.move(195, 400);
-    await page.mouse.wheel(0, 5000);
-    await button(page, first).waitFor({ state: 'detached' });
-    // Beyond the screen's edges some cards are drawn ahead, others at another time.
-    const shown = await headlines(page);
-    const read = shown[Math.floor(shown.length / 2)] ?? '';
-    await button(page, read).click();
-    await heading(page, read).waitFor();
+journey('a list keeps its place while an article is read', async ({ page, openApp }) => {
+  await openApp(accounts.reader);
+  await openList(page, 'Latest');
+  const [first = ''] = await headlines(page);
+  await page.mouse.move(195, 400);
+  await page.mouse.wheel(0, 5000);
+  await button(page, first).waitFor({ state: 'detached' });
+  // Beyond the screen's edges some cards are drawn ahead, others at another time.
+  const shown = await headlines(page);
+  const read = shown[Math.floor(shown.length / 2)] ?? '';
+  await button(page, read).click();
+  await heading(page, read).waitFor();
 
-    await button(page, 'Back').click();
-    await button(page, read).waitFor();
-  },
-  { expected },
-);
+  await button(page, 'Back').click();
+  await button(page, read).waitFor();
+});
 
-journey(
-  'whoever reads by keyboard goes on where the article was opened',
-  async ({ page, openApp }) => {
-    const { keyboard } = page;
-    const open = async (name: string) => {
-      await tabTo(page, button(page, name).first());
-      await keyboard.press('Enter');
-    };
-    const isBackOn = async (name: string) => {
-      const element = await button(page, name).first().elementHandle();
-      await page.waitForFunction((target) => target === document.activeElement, element);
-    };
+journey('whoever reads by keyboard goes on where the article was opened', async ({ page, openApp }) => {
+  const { keyboard } = page;
+  const open = async (name: string) => {
+    await tabTo(page, button(page, name).first());
+    await keyboard.press('Enter');
+  };
+  const isBackOn = async (name: string) => {
+    const element = await button(page, name).first().elementHandle();
+    await page.waitForFunction((target) => target === document.activeElement, element);
+  };
 
-    await openApp(accounts.reader);
-    await page.getByRole('tab', { name: 'News' }).click();
-    await closePromotion(page);
-    await open('Latest');
-    const [, , third = ''] = await headlines(page);
-    await open(third);
-    await heading(page, third).waitFor();
-    await open('Click here to read full article');
-    await open('Back');
-    await isBackOn('Click here to read full article');
-    await open('Back');
-    await isBackOn(third);
-    await page.goBack();
-    await isBackOn('Latest');
-  },
-  { expected },
-);
+  await openApp(accounts.reader);
+  await page.getByRole('tab', { name: 'News' }).click();
+  await closePromotion(page);
+  await open('Latest');
+  const [, , third = ''] = await headlines(page);
+  await open(third);
+  await heading(page, third).waitFor();
+  await open('Click here to read full article');
+  await open('Back');
+  await isBackOn('Click here to read full article');
+  await open('Back');
+  await isBackOn(third);
+  await page.goBack();
+  await isBackOn('Latest');
+});
 
-journey(
-  "the browser's buttons know no screen that the app's own have left",
-  async ({ page, openApp }) => {
-    const tab = (name: string) => page.getByRole('tab', { name });
-    await openApp(accounts.reader);
-    await openList(page, 'Latest');
-    const [first = ''] = await headlines(page);
-    await button(page, first).click();
-    await heading(page, first).waitFor();
+journey("the browser's buttons know no screen that the app's own have left", async ({ page, openApp }) => {
+  const tab = (name: string) => page.getByRole('tab', { name });
+  await openApp(accounts.reader);
+  await openList(page, 'Latest');
+  const [first = ''] = await headlines(page);
+  await button(page, first).click();
+  await heading(page, first).waitFor();
 
-    await page.goBack();
-    await heading(page, 'Latest News').waitFor();
-    await page.goForward();
-    await heading(page, first).waitFor();
+  await page.goBack();
+  await heading(page, 'Latest News').waitFor();
+  await page.goForward();
+  await heading(page, first).waitFor();
 
-    // Leaves two screens at once.
-    await tab('News').click();
-    await button(page, 'Latest').waitFor();
-    await page.goBack();
-    await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
-    await page.goBack();
-    assert.equal(page.url(), 'about:blank');
-  },
-  { expected },
-);
+  // Leaves two screens at once.
+  await tab('News').click();
+  await button(page, 'Latest').waitFor();
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
+  await page.goBack();
+  assert.equal(page.url(), 'about:blank');
+});
 
-journey(
-  'a reader saves an article, finds it among the saved items and removes it',
-  async ({ page, openApp }) => {
-    await openApp(accounts.reader);
-    await openList(page, 'Latest');
-    const [first = ''] = await headlines(page);
-    await button(page, 'Save').first().click();
-    await page.getByText('Saved Successfully!').waitFor();
+journey('a reader saves an article, finds it among the saved items and removes it', async ({ page, openApp }) => {
+  await openApp(accounts.reader);
+  await openList(page, 'Latest');
+  const [first = ''] = await headlines(page);
+  await button(page, 'Save').first().click();
+  await page.getByText('Saved Successfully!').waitFor();
 
-    await page.getByRole('tab', { name: 'Account' }).click();
-    await button(page, 'Saved Items').click();
-    await button(page, first).click();
-    await heading(page, first).waitFor();
-    await button(page, 'Back').click();
-    await heading(page, 'Saved Items').waitFor();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await button(page, 'Saved Items').click();
+  await button(page, first).click();
+  await heading(page, first).waitFor();
+  await button(page, 'Back').click();
+  await heading(page, 'Saved Items').waitFor();
 
-    await checkAccessibility(page);
-    await button(page, 'Remove from saved items').click();
-    await page.getByText('There are no saved items').waitFor();
-  },
-  { expected },
-);
+  await checkAccessibility(page);
+  await button(page, 'Remove from saved items').click();
+  await page.getByText('There are no saved items').waitFor();
+});
 
-journey(
-  'a reader filters the trending news by category',
-  async ({ page, openApp }) => {
-    await openApp(accounts.reader);
-    await openList(page, 'Trending');
-    const before = await headlines(page);
+journey('a reader filters the trending news by category', async ({ page, openApp }) => {
+  await openApp(accounts.reader);
+  await openList(page, 'Trending');
+  const before = await headlines(page);
 
-    await button(page, 'Filter the news').click();
-    await button(page, 'Trending').last().click();
-    await page.getByRole('checkbox', { name: 'Science' }).click();
-    await page.getByRole('checkbox', { name: 'Sports' }).click();
-    await button(page, 'Apply').click();
-    await page.getByRole('dialog').waitFor({ state: 'hidden' });
-    assert.notDeepEqual(await headlines(page), before);
-    const categories = await page
-      .getByText(/^[A-Z]{3,}$/)
-      .filter({ visible: true })
-      .allInnerTexts();
-    assert.deepEqual(
-      categories.filter((category) => !['SCIENCE', 'SPORTS'].includes(category)),
-      [],
-    );
+  await button(page, 'Filter the news').click();
+  await button(page, 'Trending').last().click();
+  await page.getByRole('checkbox', { name: 'Science' }).click();
+  await page.getByRole('checkbox', { name: 'Sports' }).click();
+  await button(page, 'Apply').click();
+  await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  assert.notDeepEqual(await headlines(page), before);
+  const categories = await page
+    .getByText(/^[A-Z]{3,}$/)
+    .filter({ visible: true })
+    .allInnerTexts();
+  assert.deepEqual(
+    categories.filter((category) => !['SCIENCE', 'SPORTS'].includes(category)),
+    [],
+  );
 
-    await button(page, 'Filter the news').click();
-    await button(page, 'Trending, 2 selected').waitFor();
-  },
-  { expected },
-);
+  await button(page, 'Filter the news').click();
+  await button(page, 'Trending, 2 selected').waitFor();
+});
 
-journey(
-  'a reader searches for "R&D" and opens a result',
-  async ({ page, backend, openApp }) => {
-    await openApp(accounts.reader);
-    await openList(page, 'Search in zentrovia');
-    await page.getByRole('textbox').fill('R&D');
-    await button(page, 'R&D').click();
+journey('a reader searches for "R&D" and opens a result', async ({ page, backend, openApp }) => {
+  await openApp(accounts.reader);
+  await openList(page, 'Search in zentrovia');
+  await page.getByRole('textbox').fill('R&D');
+  await button(page, 'R&D').click();
 
-    const results = page.getByRole('button').filter({ hasText: / ago$/ });
-    await results.first().waitFor();
-    await checkAccessibility(page);
-    const [headline = ''] = (await results.first().innerText()).split('\n');
-    await results.first().click();
-    await heading(page, headline).waitFor();
-    assert(backend.requests.some(({ path, status }) => path.endsWith('/article-view/') && status === 200));
+  const results = page.getByRole('button').filter({ hasText: / ago$/ });
+  await results.first().waitFor();
+  await checkAccessibility(page);
+  const [headline = ''] = (await results.first().innerText()).split('\n');
+  await results.first().click();
+  await heading(page, headline).waitFor();
+  assert(backend.requests.some(({ path, status }) => path.endsWith('/article-view/') && status === 200));
 
-    await page.goBack();
-    await page.goBack();
-    await button(page, 'Clear the text').click();
-    await button(page, 'Remove R&D').waitFor();
-  },
-  { expected },
-);
+  await page.goBack();
+  await page.goBack();
+  await button(page, 'Clear the text').click();
+  await button(page, 'Remove R&D').waitFor();
+});
 
 journey(
   'a reader swipes through the articles and back, by mouse and by keyboard',
@@ -278,7 +252,6 @@ journey(
     await page.mouse.move(195, 280, { steps: 5 });
     assert.deepEqual(await heading(page, first).boundingBox(), place);
   },
-  { expected },
 );
 
 journey(
@@ -304,5 +277,5 @@ journey(
     await button(page, 'Back, article 05/10').click();
     await heading(page, 'Latest News').waitFor();
   },
-  { expected: [/status of (401|404|503)/, /^Request failed.* 503/] },
+  { expected: [/status of (404|503)/, /^Request failed.* 503/] },
 );

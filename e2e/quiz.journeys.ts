@@ -56,5 +56,5 @@ journey(
     await page.getByRole('tab', { name: 'News' }).waitFor();
   },
   // The first request has no access token yet; the failed submission is followed by a look for its review.
-  { expected: [/status of (401|409|503)/, /Request failed: .*(quiz-submission|users\/review)/] },
+  { expected: [/status of (409|503)/, /Request failed: .*(quiz-submission|users\/review)/] },
 );

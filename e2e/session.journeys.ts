@@ -4,8 +4,6 @@ import { accounts } from '../backend/data/accounts';
 import { journey } from './harness';
 import { loginTab, openEntry } from './landing';
 
-const expected = [/status of 401/];
-
 journey(
   'three pages that are refused at once renew the access token once, and each gets its answer',
   async ({ page, backend, openApp, signInElsewhere }) => {
@@ -35,7 +33,6 @@ journey(
     );
     assert.equal(renewals.length, 1);
   },
-  { expected },
 );
 
 journey(
@@ -61,5 +58,6 @@ journey(
     await page.goBack();
     assert.equal(page.url(), 'about:blank');
   },
-  { expected },
+  // What was asked for beside the request that met the end gets no answer.
+  { expected: [/^Request failed: .* 401/] },
 );

@@ -6,7 +6,7 @@ import ts from 'typescript';
 
 const layers = ['app', 'features', 'ui', 'core', 'device'];
 const nativeModule =
-  /^(expo$|expo[-/]|react-native-(webview|notify-kit)|@react-native-(community|async-storage|firebase)\/)/;
+  /^(expo$|expo[-/]|react-native-(webview|notify-kit|blob-util)|@react-native-(community|async-storage|firebase)\/)/;
 
 /** Each is imported by one module of ui or device, and that one with `import()`: nobody else shall wait for it. */
 const heavyLibraries = [

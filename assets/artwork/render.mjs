@@ -1,5 +1,6 @@
-import { mkdir, readFile } from 'node:fs/promises';
+import { mkdir, readFile, writeFile } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
+import { communityIcons, communityPictures } from './community/index.mjs';
 import { newsPictures } from './news/index.mjs';
 import { publisherLogos } from './publishers.mjs';
 
@@ -51,6 +52,7 @@ await write(`${images}/ic_coin.png`, await source('coin'), { width: 96 });
 await write(`${images}/SavedItemZero.png`, await source('saved-zero'), { width: 400 });
 await write(`${images}/RecentSearch.png`, await source('recent-search'), { width: 400 });
 await write(`${images}/SearchZero.png`, await source('search-zero'), { width: 400 });
+await write(`${served}/zeroDataAnalytics.webp`, await source('posts-zero'), { width: 400 });
 await write(`${served}/avatarBlankNew.png`, await source('avatar'), { width: 300, opaque: true });
 await write(`${served}/reading-week.png`, await source('reading-week'), { width: 600 });
 await write(`${served}/school.png`, await source('school'), { width: 300 });
@@ -78,6 +80,7 @@ await write(`${images}/tick.png`, await scene('tick'), { width: 64 });
 await write(`${images}/share.png`, await scene('share'), { width: 96 });
 const landingPictures = [
   ['home-banner.webp', 900],
+  ['community-banner.webp', 900],
   ['india_map.webp', 1000],
   ['reflect-act-infographics1-a.png', 620],
   ['reflect-act-infographics1-b.png', 620],
@@ -97,4 +100,15 @@ for (const [name, svg] of newsPictures(parts)) {
 await mkdir(target(`${served}/publishers`), { recursive: true });
 for (const [slug, svg] of publisherLogos) {
   await write(`${served}/publishers/${slug}.webp`, svg, { width: 300 });
+}
+
+for (const folder of ['icons', 'people', 'schools']) {
+  await mkdir(target(`${served}/community/${folder}`), { recursive: true });
+}
+for (const [path, svg, width] of communityPictures(parts)) {
+  await write(`${served}/community/${path}`, svg, { width, opaque: true });
+}
+const readIcon = (name) => readFile(new URL(`../icon-font/svg/${name}.svg`, import.meta.url), 'utf8');
+for (const [name, svg] of await communityIcons(readIcon)) {
+  await writeFile(target(`${served}/community/icons/${name}.svg`), svg);
 }

@@ -119,19 +119,20 @@ const parent = individual('helena', 'Helena Solberg', '5550100101');
 const teacher = individual('tomas', 'Tomas Ferreira', '5550100102');
 const headOffice = individual('ruth', 'Ruth Adeyemi', '5550100103');
 const reader = individual('noor', 'Noor Haddad', '5550100104');
+const guest = individual('anika', 'Anika Rao', '5550100107');
 const father = individual('erik', 'Erik Solberg', '5550100106');
 const newcomer = individual('pavel', 'Pavel Novak', '5550100105');
 
 /** A member of the faculty, as the school sees them. */
-const facultyAtSchool = (key: string, person: ReturnType<typeof individual>) => ({
+const facultyAtSchool = (key: string, person: ReturnType<typeof individual>, at = atSchool) => ({
   ...person,
-  ...atSchool,
+  ...at,
   type: 'FACULTY',
   userType: 'FACULTY',
   id: `faculty-${key}`,
   userId: `user-${key}-faculty`,
   candidateId: `candidate-${key}`,
-  customUrl: `${person.customUrl}-riverbend`,
+  customUrl: `${person.customUrl}-${at.instituteId.replace('school-', '')}`,
   status: 'ACTIVE',
   facultyStatus: 'ACTIVE',
   addressDetail: { ...school.addressDetail, addressLine2: 'Staff house' },
@@ -149,6 +150,18 @@ const facultyAtSchool = (key: string, person: ReturnType<typeof individual>) => 
 
 const teacherAtSchool = facultyAtSchool('tomas', teacher);
 const fatherAtSchool = facultyAtSchool('erik', father);
+
+const guestAtSchools = [
+  { key: 'lakeside', instituteName: 'Lakeside International School' },
+  { key: 'banyan', instituteName: 'Banyan Tree Academy' },
+].map(({ key, instituteName }) =>
+  facultyAtSchool(`anika-${key}`, guest, {
+    instituteId: `school-${key}`,
+    instituteCustomUrl: `${key}-school`,
+    instituteName,
+    instituteAttachment: { id: `picture-${key}`, attachmentUrl: `/images/community/schools/${key}.webp` },
+  }),
+);
 
 const adminAtSchool = (key: string) => ({
   ...atSchool,
@@ -168,7 +181,7 @@ export const nobody = { profileUpdateTermAndCondition: true, instituteAdminList:
 export const profiles = {
   institute: [school],
   user: [mira, jonas],
-  faculty: [teacherAtSchool, fatherAtSchool],
+  faculty: [teacherAtSchool, fatherAtSchool, ...guestAtSchools],
   individual: [
     { ...nobody, ...parent, studentList: [mira, jonas] },
     { ...nobody, ...teacher, facultyList: [teacherAtSchool] },
@@ -180,6 +193,7 @@ export const profiles = {
       facultyList: [fatherAtSchool],
       studentList: [mira, jonas],
     },
+    { ...nobody, ...guest, facultyList: guestAtSchools },
     { ...nobody, ...reader },
     { ...nobody, ...newcomer },
   ],
@@ -200,6 +214,8 @@ export const accounts = {
   admin: { user: { ...headOffice, ...webStore }, password, refreshToken: 'demo-session-admin' },
   /** Teaches at the children's school and helps in its office: linked to profiles of every kind. */
   linked: { user: { ...father, ...webStore }, password, refreshToken: 'demo-session-linked' },
+  /** Teaches at two other schools; the first reviews what is posted. */
+  guestTeacher: { user: { ...guest, ...webStore }, password, refreshToken: 'demo-session-guest-teacher' },
   reader: { user: { ...reader, ...webStore }, password, refreshToken: 'demo-session-reader' },
   /** Has signed up, but not entered the code yet. */
   unverified: {

@@ -14,7 +14,14 @@ async function openLink(link: string) {
   if (target === 'flash cards') navigationRef.navigate('Flashcards');
   else if (target === 'sign-in') {
     if (!session.signedIn) navigationRef.navigate('Login');
-  } else {
+  } else if (target === 'news') {
+    navigationRef.navigate(
+      'HomeBase',
+      { screen: 'NewsNavigation', params: { screen: 'CurrentAffairs', pop: true } },
+      { pop: true },
+    );
+  } else if ('invitation' in target) navigationRef.navigate('InsSignupDeeplink', target.invitation);
+  else {
     const item = await getNewsBySlug(newsReaderId(session), target.article).catch(() => null);
     if (!item) return showSnackbar('This article could not be opened.', { isFailure: true });
     const article = { screen: 'NewsDetails', params: { item, newsData: [] }, initial: false } as const;
@@ -30,7 +37,7 @@ async function follow(link: string | null) {
   }
 }
 
-/** Follows links from outside, also for visitors: to an article, the flash cards or the sign-in. */
+/** Follows links from outside, also for visitors: to the news, the flash cards, an institution's sign-up or the sign-in. */
 export function useIncomingLinks() {
   useEffect(() => {
     // The splash screen would take the place of whatever the link opens.

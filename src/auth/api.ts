@@ -32,12 +32,6 @@ export const defaultProfileSet = call<[userId: string], ApiEnvelope>(
   { keepErrors: true },
 );
 
-/** The roles that an individual has beside that of a reader. */
-export const getActiveRolePartAsIndividual = call<[userId: string], ApiEnvelope<unknown[]>>(
-  (userId) => ({ url: `${Apis.GetActiveRolepartIndividual}?userId=${encodeURIComponent(userId)}`, credentials: true }),
-  { keepErrors: true },
-);
-
 /** Prepares what a reader's news are filtered by; nobody waits for the answer. Without an e-mail the phone number counts. */
 export const setInitializeUserFilter = call<[reader: { emailId: string | number | null }], RecommendationReply>(
   (reader) => ({ method: 'POST', url: Apis.SetInitializeUserFilter, body: reader }),

@@ -3,7 +3,7 @@ import { defaultUserProfilePicture } from '@/core/constants';
 import type { Attachment } from '@/core/store/records';
 import { colors, moderateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
-import { ViewedAs } from './ViewedAs';
+import { ViewedAs } from '@/ui/ViewedAs';
 
 type WhoseProfileProps = {
   /** What kind of account it is. */

@@ -46,6 +46,12 @@ async function startAnew(account?: AccountName) {
   await renewAccessToken(sessionStore.getSessionNumber());
 }
 
+// A browser and a phone give a form its header by themselves; axios has to be told for Node's.
+client.interceptors.request.use((request) => {
+  if (request.data instanceof FormData) request.headers.setContentType('multipart/form-data');
+  return request;
+});
+
 /**
  * Sends every request of a test into a new stand-in backend, in the same process.
  * The app starts with nothing stored, and as `account`, where one is named.

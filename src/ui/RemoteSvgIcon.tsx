@@ -1,18 +1,17 @@
 import { Component, type ReactNode, useEffect, useState } from 'react';
-import { ActivityIndicator, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 import { describeFailure } from '@/core/api/describeFailure';
 import { colors } from '@/core/theme';
 
-type RemoteSvgIconProps = {
+export type RemoteSvgIconProps = {
   uri: string;
   width?: number;
   height?: number;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** Draws the SVG file of a web address. Decorative: the control around it carries the name. */
-export function RemoteSvgIcon({ uri, width = 24, height = 24, style }: RemoteSvgIconProps) {
+export function RemoteSvgIcon({ uri, width = 24, height = 24 }: RemoteSvgIconProps) {
   const [xml, setXml] = useState('');
 
   useEffect(() => {
@@ -29,7 +28,7 @@ export function RemoteSvgIcon({ uri, width = 24, height = 24, style }: RemoteSvg
     <View style={[styles.place, { height, width }]}>
       {xml ? (
         <NothingIfBroken key={xml}>
-          <SvgXml xml={xml} width={width} height={height} style={style} onError={raise} />
+          <SvgXml xml={xml} width={width} height={height} onError={raise} />
         </NothingIfBroken>
       ) : (
         <ActivityIndicator size="small" color={colors.Highlight} />

@@ -6,11 +6,17 @@ import { notBuiltYet, screen } from './screen';
 const CommonWebview = screen(() => import('@/app/web/CommonWebView').then((module) => module.CommonWebView));
 const OpenFromWeb = screen(() => import('@/app/web/OpenFromWeb').then((module) => module.OpenFromWeb));
 const ContactUs = screen(() => import('@/public/contact/ContactUs').then((module) => module.ContactUs));
+const CommunityHome = screen(() => import('@/community/home/CommunityHome').then((module) => module.CommunityHome));
 const LinkView = screen(() => import('@/news/link/NewsLink').then((module) => module.NewsLink));
 const InsSignup = screen(() => import('@/auth/signUp/InsSignup').then((module) => module.InsSignup));
 const QuizCategoryEdit = screen(() =>
   import('@/quiz/categories/QuizCategorySelectionEdit').then((module) => module.QuizCategorySelectionEdit),
 );
+const CommunityFeeds = screen(() => import('@/community/feed/CommunityFeeds').then((module) => module.CommunityFeeds));
+const FeedDetails = screen(() =>
+  import('@/community/posts/details/FeedsDetails').then((module) => module.FeedsDetails),
+);
+const ViewMore = screen(() => import('@/community/posts/lists/ViewMorePage').then((module) => module.ViewMorePage));
 
 type Screens<Routes> = Record<keyof Routes, ComponentType>;
 
@@ -61,10 +67,10 @@ export const rootScreens = {
 
 /** The Community tab. */
 export const communityScreens = {
-  Home: notBuiltYet,
-  CommunityFeeds: notBuiltYet,
-  FeedDetails: notBuiltYet,
-  ViewMore: notBuiltYet,
+  Home: CommunityHome,
+  CommunityFeeds,
+  FeedDetails,
+  ViewMore,
   ForumView: notBuiltYet,
   GlobalCommunity: notBuiltYet,
 } satisfies Screens<CommunityRoutes>;
@@ -97,7 +103,7 @@ export const newsScreens = {
   QuizCategoryEdit,
   CategoryList: screen(() => import('@/news/categories/CategoryList').then((module) => module.CategoryList)),
   CategoryDetails: screen(() => import('@/news/categories/CategoryDetails').then((module) => module.CategoryDetails)),
-  Murmo: notBuiltYet,
+  Murmo: screen(() => import('@/community/preview/Murmo').then((module) => module.Murmo)),
 } satisfies Screens<NewsRoutes>;
 
 /** The Account tab. */
@@ -165,16 +171,17 @@ export const accountScreens = {
   ApprovalHistory: notBuiltYet,
   ReportedPosts: notBuiltYet,
   ReportedByUsers: notBuiltYet,
-  FeedDetails: notBuiltYet,
-  CommunityFeeds: notBuiltYet,
-  CommunityMurmo: notBuiltYet,
+  FeedDetails,
+  CommunityFeeds,
+  CommunityMurmo: screen(() => import('@/community/home/CommunityMurmo').then((module) => module.CommunityMurmo)),
   Team: notBuiltYet,
   CommitteeHistory: notBuiltYet,
-  ViewMore: notBuiltYet,
+  ViewMore,
   ForumSummary: notBuiltYet,
   DownloadQueBankHistory: notBuiltYet,
   CommunityLibrary: notBuiltYet,
   CommunityDetails: notBuiltYet,
+  GlobalCommunity: notBuiltYet,
   GlobalForum: notBuiltYet,
   GlobalForumDetails: notBuiltYet,
   ForumView: notBuiltYet,
@@ -189,7 +196,7 @@ export const accountScreens = {
   NewsletterAppeared: notBuiltYet,
   NewsletterAppearedDetails: notBuiltYet,
   ContactUs,
-  Community: notBuiltYet,
+  Community: CommunityHome,
   SchoolMagazineSummary: notBuiltYet,
   SchoolMagzineConfig: notBuiltYet,
   SavedMagazine: notBuiltYet,

@@ -33,6 +33,9 @@ function withFields<Item extends object>(item: Item, isKept: (value: unknown) =>
     : (Object.fromEntries(fields.filter(([, value]) => isKept(value))) as Item);
 }
 
+/** Without what is neither text, number nor truth, and cannot be drawn. */
+export const withPlainFields = <Item extends object>(item: Item) => withFields(item, isPlain);
+
 /**
  * The entries of a list that the app can show: records that have what `idOf` reads of them, mostly an id.
  * Every list from a reply or from the stored copy comes in here. Nothing is an empty list; any other contents throw.

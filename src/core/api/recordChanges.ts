@@ -1,20 +1,24 @@
 import { TIME_LIMIT } from '@/core/constants';
+import type { Comment, Post } from '@/core/store/posts';
 import { articleId, type NewsArticle } from '@/core/store/records';
 import { isRecord } from './contents';
 
 /** The records that `changeRecord` can change. */
-export type RecordKinds = { article: NewsArticle };
+export type RecordKinds = { article: NewsArticle; post: Post; comment: Comment };
 export type RecordKind = keyof RecordKinds;
 
 /** The id of a record of each kind; none for records of other kinds that only mention it, as a comment its post. */
 const idOf: { [Kind in RecordKind]: (record: Partial<RecordKinds[Kind]>) => string | undefined } = {
   article: articleId,
+  post: ({ id, postType }) => (postType === undefined ? undefined : id),
+  comment: ({ id, userComment }) => (userComment === undefined ? undefined : id),
 };
 
 export type RecordChange = {
   kind: RecordKind;
   id: string;
-  fields: object;
+  /** Without them it is gone. */
+  fields?: object;
   /** What the first changed copy held before. */
   formerly?: object;
 };
@@ -23,6 +27,7 @@ export type RecordChange = {
 const former = new WeakMap<object, object>();
 
 function apply(change: RecordChange, record: object) {
+  if (!change.fields) return undefined;
   const changed = { ...record, ...change.fields };
   const fields = Object.keys(change.fields).map((name) => [name, Reflect.get(record, name)] as const);
   former.set(changed, Object.fromEntries(fields));
@@ -36,7 +41,7 @@ const undo = (change: RecordChange, record: object) => ({ ...record, ...(former.
 function edit<Data>(
   data: Data,
   change: RecordChange,
-  editRecord: (change: RecordChange, record: object) => object,
+  editRecord: (change: RecordChange, record: object) => object | undefined,
 ): Data {
   if (typeof data !== 'object' || data === null) return data;
   if (isRecord(data) && idOf[change.kind](data) === change.id) return editRecord(change, data) as Data;
@@ -45,7 +50,8 @@ function edit<Data>(
     return next === value ? [] : [[name, next] as const];
   });
   if (edited.length === 0) return data;
-  return Object.assign(Array.isArray(data) ? [...data] : { ...data }, Object.fromEntries(edited)) as Data;
+  const next = Object.assign(Array.isArray(data) ? [...data] : { ...data }, Object.fromEntries(edited));
+  return (Array.isArray(next) ? next.filter((entry) => entry !== undefined) : next) as Data;
 }
 
 export const withChange = <Data>(data: Data, change: RecordChange) => edit(data, change, apply);

@@ -13,6 +13,12 @@ test.each<[string, LinkTarget]>([
   [`${settings.WEB_BASE_URL}?type=OTHERS_LOGIN`, 'sign-in'],
   [`${settings.WEB_BASE_URL}#/start?type=LOGIN`, 'sign-in'],
   [`${settings.WEB_BASE_URL}?type=NEWS`, undefined],
+  [`${settings.WEB_APP_BASE_URL}details/${new URL(settings.WEB_APP_BASE_URL).hostname}`, 'news'],
+  [
+    `${settings.WEB_BASE_URL}?email=a%2Bb+c@school.example&code=Zm9v==&from=mail`,
+    { invitation: { email: 'a+b+c@school.example', code: 'Zm9v==' } },
+  ],
+  [`${settings.WEB_BASE_URL}?email=a@school.example&code=1&type=OTHER`, undefined],
 ])('%s', (link, target) => {
   expect(targetOfLink(link)).toEqual(target);
 });

@@ -1,6 +1,17 @@
+import { settings } from '@/core/settings';
 import { actionOfLink } from './links';
 
-export type LinkTarget = { article: string } | 'flash cards' | 'sign-in' | undefined;
+export type LinkTarget =
+  | { article: string }
+  | { invitation: { email: string; code: string } }
+  | 'news'
+  | 'flash cards'
+  | 'sign-in'
+  | undefined;
+
+const webAppHosts = [settings.WEB_APP_BASE_URL, settings.GROUP_WEB_APP_BASE_URL].map(
+  (address) => new URL(address).hostname,
+);
 
 /** Everything after the host; a link of the app's own scheme has no host, so there it is the whole path. */
 const pathOf = (link: string) => link.replace(/^zentrovia:\/\//, '').replace(/^https?:\/\/[^/]*\/?/, '');
@@ -19,9 +30,13 @@ export function targetOfLink(link: string): LinkTarget {
   const [path = ''] = pathOf(link).split(/[?#]/);
   if (path.includes('details')) {
     const slug = decode(path.split('/').at(-1) ?? '');
+    if (webAppHosts.includes(slug)) return 'news';
     return slug && slug !== 'details' ? { article: slug } : undefined;
   }
   if (link.includes('flash-cards')) return 'flash cards';
-  const type = new URLSearchParams(link.split('?')[1]?.split('#')[0]).get('type');
+  // A plus in an e-mail address is no blank.
+  const query = new URLSearchParams(link.split('?')[1]?.split('#')[0]?.replaceAll('+', '%2B'));
+  const [type, email, code] = ['type', 'email', 'code'].map((name) => query.get(name));
+  if (email && code && !type) return { invitation: { email, code } };
   return type === 'LOGIN' || type === 'OTHERS_LOGIN' ? 'sign-in' : undefined;
 }

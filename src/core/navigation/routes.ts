@@ -1,4 +1,5 @@
 import type { UserKind } from '@/core/constants';
+import type { CommunityInfo } from '@/core/store/posts';
 import type { NewsArticle, QuizCard, QuizResultSummary, QuizStartParams } from '@/core/store/records';
 
 /** The parameters of a screen that is still to come: it moves in with those that it reads. */
@@ -30,6 +31,10 @@ type AudioListParams = {
   backNew?: boolean;
   switchNew?: boolean;
 };
+
+/** The lists of posts that the community's drawer leads to. */
+export type PostListTitle =
+  'My Contributions' | 'My Activities' | 'Top Rated Posts' | 'Saved Posts' | 'My Pending Posts';
 
 /** The root stack, above and around the tabs. */
 export type RootRoutes = {
@@ -88,10 +93,13 @@ export type TabRoutes = {
 
 /** The Community tab. */
 export type CommunityRoutes = {
-  Home: ToCome;
-  CommunityFeeds: ToCome;
-  FeedDetails: ToCome;
-  ViewMore: ToCome;
+  Home: undefined;
+  /** `murmo`: the institute's own community, here and in what is opened from there. */
+  CommunityFeeds: { item?: CommunityInfo; murmo?: boolean };
+  /** `fromPendingApproval` offers to accept and to decline the post. */
+  FeedDetails: { slug: string; murmo?: boolean; projectTitle?: string; fromPendingApproval?: boolean };
+  /** `title` is that of the list to show first. */
+  ViewMore: { title: PostListTitle; murmo?: boolean };
   ForumView: ToCome;
   GlobalCommunity: ToCome;
 };
@@ -125,7 +133,7 @@ export type NewsRoutes = {
   CategoryList: undefined;
   /** `userId` is missing for visitors. */
   CategoryDetails: { name: string; userId?: string | null };
-  Murmo: ToCome;
+  Murmo: undefined;
 };
 
 /** The Account tab. */
@@ -178,7 +186,7 @@ export type AccountRoutes = {
   ApprovalHistory: ToCome;
   ReportedPosts: ToCome;
   ReportedByUsers: ToCome;
-  CommunityMurmo: ToCome;
+  CommunityMurmo: FromMenu;
   Team: ToCome;
   CommitteeHistory: ToCome;
   ForumSummary: ToCome;
@@ -192,7 +200,7 @@ export type AccountRoutes = {
   BandroSummary: ToCome;
   NewsletterAppeared: ToCome;
   NewsletterAppearedDetails: ToCome;
-  Community: ToCome;
+  Community: FromMenu;
   SchoolMagazineSummary: ToCome;
   SchoolMagzineConfig: ToCome;
   SavedMagazine: ToCome;
@@ -211,7 +219,7 @@ export type AccountRoutes = {
   | 'ContactUs'
 > &
   Pick<NewsRoutes, 'CategoryList' | 'CategoryDetails' | 'QuizCategoryEdit' | 'LinkView'> &
-  Pick<CommunityRoutes, 'FeedDetails' | 'CommunityFeeds' | 'ViewMore' | 'ForumView'>;
+  Pick<CommunityRoutes, 'FeedDetails' | 'CommunityFeeds' | 'ViewMore' | 'ForumView' | 'GlobalCommunity'>;
 
 /** Every route of the app with its parameters. A name reaches the nearest stack that knows it. */
 export type RouteParams = RootRoutes & TabRoutes & CommunityRoutes & NewsRoutes & AccountRoutes;

@@ -56,3 +56,10 @@ export async function changeRecord<Kind extends RecordKind>(
     underWay.delete(control);
   }
 }
+
+/** Once a record has been deleted: takes it out of every list, and out of answers that are still to come. */
+export function removeRecord(kind: RecordKind, id: string) {
+  const change: RecordChange = { kind, id };
+  keepChange(change).finish();
+  editEverywhere((data) => withChange(data, change));
+}

@@ -2,8 +2,6 @@ import type { NavigationProp } from '@react-navigation/native';
 import { settings } from '@/core/settings';
 import type { NewsArticle } from '@/core/store/records';
 import { isWebAddress, openAddress } from '@/device/openAddress';
-import { shareAddress } from '@/device/share';
-import { showSnackbar } from '@/ui/snackbar';
 
 /** These sites do not work inside the app. */
 const opensOutside = ['FirstPost', 'Deccan Chronicle', 'TechCrunch', 'WION'];
@@ -23,10 +21,4 @@ export function openSourcePage(
   const url = sourcePage(article);
   if (url && opensOutside.includes(article.name ?? '')) openAddress(url);
   else navigation.navigate('LinkView', { url, slug: articleLink(article) });
-}
-
-export async function shareLink(address: string) {
-  const outcome = await shareAddress(address);
-  if (outcome === 'copied') showSnackbar('Link copied');
-  if (outcome === 'failed') showSnackbar('The link could not be shared.', { isFailure: true });
 }

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { formatTime } from '@/core/text/formatTime';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
-import { formatTime } from './audioTracks';
 import { PlaybackStatus } from './PlaybackStatus';
 import { useQueueState } from './useQueueState';
 

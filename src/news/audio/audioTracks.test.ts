@@ -1,5 +1,6 @@
 import { settings } from '@/core/settings';
-import { formatTime, queueFrom, trackOf } from './audioTracks';
+import { formatTime } from '@/core/text/formatTime';
+import { queueFrom, trackOf } from './audioTracks';
 
 const tracks = ['A', 'B', 'C', 'D', 'E'].map((_id) => trackOf({ _id }));
 

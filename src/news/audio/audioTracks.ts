@@ -24,8 +24,3 @@ export function queueFrom(tracks: readonly AudioTrack[], chosenId: string | unde
   const start = tracks.findIndex(({ id }) => id === chosenId);
   return start < 0 ? [] : [...tracks.slice(start), ...tracks.slice(0, start)];
 }
-
-export function formatTime(seconds: number) {
-  const whole = Math.floor(seconds);
-  return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;
-}

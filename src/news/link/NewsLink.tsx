@@ -8,8 +8,8 @@ import { openAddress } from '@/device/openAddress';
 import { WebPage } from '@/device/WebPage';
 import { Notice } from '@/ui/Notice';
 import { RoundButton } from '@/ui/RoundButton';
+import { shareLink } from '@/ui/shareLink';
 import { ViewInBrowser } from '@/ui/ViewInBrowser';
-import { shareLink } from '../articles/articleLinks';
 import { MenuItem } from './MenuItem';
 
 /** An article on its publisher's own site, without leaving the app. */

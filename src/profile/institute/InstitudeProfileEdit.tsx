@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { PromotionScreen } from '@/ui/promotion/PromotionScreen';
+import { ViewedAs } from '@/ui/ViewedAs';
 import { ProfilePage } from '../ProfilePage';
-import { ViewedAs } from '../ViewedAs';
 import { InstitudeEditor } from './InstitudeEditor';
 import { viewedAs } from './rules';
 import { useInstitudeProfile } from './useInstitudeProfile';

@@ -1,10 +1,11 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { defaultUserProfilePicture } from '@/core/constants';
-import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { colors, moderateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { MessageModal } from '../MessageModal';
 import { RoundButton } from '../RoundButton';
 import { CropDialog } from './CropDialog';
+import { UploadProgress } from './UploadProgress';
 import type { ProfilePhotoController } from './useProfilePhoto';
 
 type ProfilePhotoProps = {
@@ -55,22 +56,6 @@ function Control({ photo, uploading, cancel, remove, pick }: ProfilePhotoControl
   return <RoundButton glyph="Camera" label="Choose a photo" onPress={pick} />;
 }
 
-function UploadProgress({ share }: { share: number }) {
-  const percent = Math.round(share * 100);
-  return (
-    <View
-      accessible
-      accessibilityRole="progressbar"
-      accessibilityLabel="Uploading"
-      accessibilityValue={{ min: 0, max: 100, now: percent }}
-      style={styles.progress}
-    >
-      <ActivityIndicator color={colors.primaryWhite} />
-      <Text style={styles.percent}>{percent}%</Text>
-    </View>
-  );
-}
-
 const DIAMETER = moderateScale(120);
 
 const styles = StyleSheet.create({
@@ -85,12 +70,4 @@ const styles = StyleSheet.create({
   },
   picture: { flex: 1 },
   control: { bottom: 0, position: 'absolute', right: 0 },
-  progress: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    backgroundColor: '#00000080',
-    gap: 6,
-    justifyContent: 'center',
-  },
-  percent: { color: colors.primaryWhite, fontFamily: fonts.medium, fontSize: size.description },
 });

@@ -20,6 +20,8 @@ type FormDialogProps = {
   onCancel: () => void;
   /** Puts the two buttons beside each other. */
   inRow?: boolean;
+  /** "Cancel" stands before the other. */
+  cancelFirst?: boolean;
   /** The back key, where it closes the form. */
   onDismiss?: () => void;
 };
@@ -36,12 +38,15 @@ export function FormDialog({
   disabled,
   onCancel,
   inRow = false,
+  cancelFirst = false,
   onDismiss,
 }: FormDialogProps) {
   /** Enter does what the button would do. */
   const submit = () => {
     if (!busy && !disabled) onSubmit();
   };
+
+  const cancel = <RoundedButton label="Cancel" onPress={onCancel} outlined style={inRow && styles.half} />;
 
   return (
     <Overlay visible={visible} label={title} onDismiss={onDismiss} animation="slide">
@@ -50,6 +55,7 @@ export function FormDialog({
           style={styles.card}
           buttons={
             <View style={[styles.buttons, inRow && styles.row]}>
+              {cancelFirst && cancel}
               <RoundedButton
                 label={submitLabel}
                 onPress={onSubmit}
@@ -57,7 +63,7 @@ export function FormDialog({
                 disabled={disabled}
                 style={inRow && styles.half}
               />
-              <RoundedButton label="Cancel" onPress={onCancel} outlined style={inRow && styles.half} />
+              {!cancelFirst && cancel}
             </View>
           }
         >

@@ -12,7 +12,7 @@ export type TextFieldProps = FormFieldProps &
     trailing?: ReactNode;
   };
 
-export function TextField({ label, required, verified, error, leading, trailing, ...input }: TextFieldProps) {
+export function TextField({ label, required, verified, error, leading, trailing, onBlur, ...input }: TextFieldProps) {
   const [focused, setFocused] = useState(false);
   const submit = useContext(SubmitContext);
   // For a browser's screen readers; the toolkit's types lack them.
@@ -35,7 +35,10 @@ export function TextField({ label, required, verified, error, leading, trailing,
           // A phone puts its keyboard away; in a browser the field would only lose the focus.
           blurOnSubmit={Platform.OS === 'web' ? false : undefined}
           onFocus={() => setFocused(true)}
-          onBlur={() => setFocused(false)}
+          onBlur={(event) => {
+            setFocused(false);
+            onBlur?.(event);
+          }}
           onSubmitEditing={submit}
           {...state}
           {...input}

@@ -1,0 +1,135 @@
+import type { Context } from 'hono';
+import type { CategoryKey, TopicKey } from '../data/community/categories';
+import { reviewingSchools } from '../data/community/members';
+import type { Attachment } from '../files';
+import type { People } from '../people';
+import { refuse } from '../replies';
+import type { Sessions } from '../sessions';
+import type { Comment } from './comments';
+import { createMembers, type Member, OPEN_COMMUNITY } from './members';
+import type { Reactions } from './reactions';
+import { seed } from './seed';
+
+export type PostVisibility = 'ANYONE' | 'PENDING_APPROVAL' | 'BLOCKED';
+
+export type PostAttachment = Attachment & {
+  /** Of a document: its pages as pictures, and the file itself. */
+  relatedImages?: string[];
+  pdfDownloadableImage?: string;
+};
+
+export type Post = {
+  id: string;
+  slug: string;
+  userId: string;
+  instituteId: string;
+  /** Hidden from the global community. */
+  schoolOnly?: boolean;
+  communityCategory: CategoryKey;
+  category: TopicKey;
+  postType: 'POST' | 'ARTICLE' | 'images' | 'video';
+  attachmentType?: string;
+  attachmentIds: PostAttachment[];
+  /** Of the older kinds. */
+  images?: { attachmentUrl: string }[];
+  video?: string;
+  title?: string;
+  description: string;
+  thumbnail?: string;
+  createTime: number;
+  postVisibility: PostVisibility;
+  commentAllowed: boolean;
+  removed?: boolean;
+};
+
+export type Forum = { id: string; slug: string; title: string; userId: string; category: TopicKey; createTime: number };
+
+/** Who posted, reacted and commented, as everybody sees it. */
+export type Seeds = { posts: Post[]; forums: Forum[]; comments: Comment[]; reactions: Reactions; saved: string[] };
+
+export type Community = ReturnType<typeof createCommunity>;
+
+export const reviewsFirst = (instituteId: string) => reviewingSchools.includes(instituteId);
+
+export function createCommunity(people: People, sessions: Sessions) {
+  const members = createMembers(people, sessions);
+  const { posts, forums, comments, reactions, ...seeds } = seed(Date.now());
+  /** "user post", for what each has saved and reported; "school post" for a school's magazine. */
+  const [saved, reported, inMagazine] = [new Set(seeds.saved), new Set<string>(), new Set<string>()];
+  /** Their posts were reported too often. */
+  const restricted = new Set(['user-jonas']);
+
+  const isIn = (readers: Member[], instituteId: string) => readers.some((each) => each.instituteId === instituteId);
+  const isApprover = ({ type, instituteId }: Member, post: Post) =>
+    ['FACULTY', 'INSTITUTE'].includes(type) && instituteId === post.instituteId;
+
+  /** Whether any of these accounts, all of one person, may see the post. */
+  function isVisible(post: Post, readers: Member[]) {
+    if (post.removed) return false;
+    if (readers.some((each) => each.userId === post.userId || isApprover(each, post))) return true;
+    return post.postVisibility === 'ANYONE' && (!post.schoolOnly || isIn(readers, post.instituteId));
+  }
+
+  /** What somebody saves as a teacher is saved in the own name, too; a child's is not. */
+  function isSaved(post: Post, reader: Member, actors: Member[]) {
+    const selves = reader.type === 'CANDIDATE' ? [] : actors.filter(({ type }) => type !== 'CANDIDATE');
+    return [reader, ...selves].some(({ userId }) => saved.has(`${userId} ${post.id}`));
+  }
+
+  return {
+    members,
+    posts,
+    forums,
+    comments,
+    reactions,
+    saved,
+    reported,
+    inMagazine,
+    restricted,
+    isVisible,
+    isSaved,
+    isApprover,
+    /** Newest first: those of one school, or all that the whole community sees. */
+    published(instituteId?: string) {
+      const isMeant = (post: Post) => (instituteId ? post.instituteId === instituteId : !post.schoolOnly);
+      return posts
+        .filter((post) => post.postVisibility === 'ANYONE' && !post.removed && isMeant(post))
+        .sort((one, other) => other.createTime - one.createTime);
+    },
+    findPost: (id: string | undefined) =>
+      posts.find((post) => post.id === id && !post.removed) ?? refuse(404, 'No such post'),
+    checkEligible(userId: string) {
+      if (restricted.has(userId)) refuse(403, 'You cannot post or comment for the time being');
+    },
+    /** What can be reacted to and talked about. */
+    checkEntity(id: string) {
+      const post = posts.find((each) => each.id === id);
+      if (post && (post.removed || post.postVisibility !== 'ANYONE')) refuse(409, 'This post is not published');
+      if (!post && ![...forums, ...comments].some((each) => each.id === id)) refuse(404, 'There is no such entry');
+      return id;
+    },
+    /** The post as the given reader finds it. */
+    show(post: Post, reader: Member | undefined, context: Context) {
+      const author = members.find(post.userId);
+      const actors = reader ? members.actorsOf(context) : [];
+      const isOwn = actors.some(({ userId }) => userId === post.userId);
+      const { commentAllowed, schoolOnly, removed, ...record } = post;
+      return {
+        ...record,
+        username: author?.name,
+        profileImageurl: author?.profileImage,
+        ...reactions.figures(post.id, reader?.userId),
+        commentCount: comments.filter(({ entityId, parentId }) => entityId === post.id && !parentId).length,
+        commentAllolwed: commentAllowed,
+        canEdit: isOwn,
+        canDelete: isOwn,
+        canReport: reader !== undefined && !isOwn,
+        featuredPost: reader !== undefined && isSaved(post, reader, actors),
+        applicableForSaveMagazine: actors.some((actor) => isApprover(actor, post)),
+        saveMagazineEntity: inMagazine.has(`${post.instituteId} ${post.id}`),
+        globalvisibility: !schoolOnly && post.instituteId !== OPEN_COMMUNITY,
+        appealAllowed: isOwn && post.postVisibility === 'BLOCKED',
+      };
+    },
+  };
+}

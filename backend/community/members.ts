@@ -1,0 +1,146 @@
+import type { Context } from 'hono';
+import { institutes } from '../data/accounts';
+import { individualNames, studentNames, teacherNames } from '../data/community/members';
+import type { People, Profile } from '../people';
+import { refuse } from '../replies';
+import { required } from '../requests';
+import type { Sessions } from '../sessions';
+
+export type Member = {
+  userId: string;
+  name: string;
+  type: string;
+  /** None in the open community, for people without a school. */
+  instituteId?: string;
+  /** A student's. */
+  studentClass?: string;
+  profileImage?: string;
+};
+
+export type Members = ReturnType<typeof createMembers>;
+
+/** Stands for the school of people without one. */
+export const OPEN_COMMUNITY = '663a15c401b63324af284d36';
+
+export const classes = [
+  'ONE',
+  'TWO',
+  'THREE',
+  'FOUR',
+  'FIVE',
+  'SIX',
+  'SEVEN',
+  'EIGHT',
+  'NINE',
+  'TEN',
+  'ELEVEN',
+  'TWELVE',
+];
+
+const userIdOf = (name: string) => `user-${name.toLowerCase().replaceAll(' ', '-')}`;
+const schoolAt = (index: number) => institutes[index % institutes.length]?.id;
+
+/** For a girl and a boy in turn. */
+const portraits = [
+  ...['girl-plaits-1', 'boy-curls-1', 'girl-glasses-2', 'boy-jumper-2', 'girl-plaits-3', 'boy-curls-3'],
+  ...['girl-glasses-1', 'boy-jumper-1', 'girl-plaits-2', 'boy-curls-2', 'girl-glasses-3', 'boy-jumper-3'],
+];
+
+/** The schools and their people, besides those who have an account of their own. */
+export const neighbours: Member[] = [
+  ...institutes.slice(1).map(({ id, name }) => ({
+    userId: id.replace('school', 'user'),
+    name,
+    type: 'INSTITUTE',
+    instituteId: id,
+    profileImage: `/images/community/schools/${id.replace('school-', '')}.webp`,
+  })),
+  ...teacherNames.map((name, index) => ({
+    userId: userIdOf(name),
+    name,
+    type: 'FACULTY',
+    instituteId: schoolAt(index),
+  })),
+  ...studentNames.flat().map((name, index) => ({
+    userId: userIdOf(name),
+    name,
+    type: 'CANDIDATE',
+    instituteId: schoolAt(Math.floor(index / 2)),
+    studentClass: classes[(index * 5 + 4) % classes.length],
+    // Some have not chosen a picture.
+    profileImage: index % 5 === 3 ? undefined : `/images/community/people/${portraits[index % portraits.length]}.webp`,
+  })),
+  ...individualNames.map((name) => ({ userId: userIdOf(name), name, type: 'INDIVIDUAL' })),
+];
+
+const toMember = ({ type, id, userId, name, instituteId, studentClassData, attachment }: Profile): Member => ({
+  userId,
+  name,
+  type,
+  instituteId: type === 'INSTITUTE' ? id : instituteId,
+  studentClass: studentClassData?.id,
+  profileImage: attachment?.attachmentUrl,
+});
+
+/** Who is who in the community, and who may act as whom. */
+export function createMembers(people: People, { holder }: Sessions) {
+  const everyProfile = () => Object.values(people.profiles).flat();
+
+  /** By any of the ids that the app calls somebody by; an administrator is known as the school. */
+  function find(id: string | undefined): Member | undefined {
+    const profile = everyProfile().find((each) => each.userId === id || each.id === id);
+    if (profile) return toMember(profile);
+    const admin = people.profiles.individual.flatMap((each) => each.instituteAdminList ?? []);
+    const school = admin.find((entry) => entry.id === id)?.userId;
+    return school
+      ? find(school)
+      : neighbours.find(
+          ({ userId, instituteId, type }) => userId === id || (type === 'INSTITUTE' && instituteId === id),
+        );
+  }
+
+  /** Everybody as whom this contact may post: at school first, then under the own name, then as the children. */
+  function identitiesOf({ mobile, email }: { mobile?: string; email?: string }) {
+    const isMeant = (each: { mobile?: string; email?: string }) =>
+      (mobile && each.mobile === mobile) || (email && each.email?.toLowerCase() === email.toLowerCase());
+    const unconfirmed = people.accounts
+      .filter(({ user }) => user.emailVerified === false)
+      .map(({ user }) => user.userId);
+    const found = everyProfile().filter((each) => isMeant(each) && !unconfirmed.includes(each.userId));
+    const linked = (list: 'facultyList' | 'instituteAdminList' | 'studentList') =>
+      found.flatMap((each) => each[list] ?? []).map(({ userId }) => userId);
+    const ids = [
+      ...linked('facultyList'),
+      ...linked('instituteAdminList'),
+      ...found.map(({ userId }) => userId),
+      ...linked('studentList'),
+    ];
+    return [...new Set(ids)].flatMap((id) => find(id) ?? []);
+  }
+
+  /** Everybody as whom the account that signed in may act. */
+  function actorsOf(context: Context) {
+    const account = people.accounts.find(({ user }) => user.userId === holder(context));
+    return account ? identitiesOf(account.user) : [];
+  }
+
+  return {
+    find,
+    identitiesOf,
+    actorsOf,
+    /** Who acts, if the account that signed in may act as them. */
+    actor(context: Context, id: string | undefined, name = 'userId') {
+      const member = find(required(id, name)) ?? refuse(404, 'No such account');
+      // Somebody who has not confirmed the account yet can look around, too.
+      const allowed = [holder(context), ...actorsOf(context).map(({ userId }) => userId)];
+      return allowed.includes(member.userId) ? member : refuse(403, 'You cannot act as this account');
+    },
+    /** The school that an id means: its own, or that of one of its people. */
+    schoolOf(id: string | undefined) {
+      if (!id || ['null', 'undefined', ''].includes(id)) return undefined;
+      if (id === OPEN_COMMUNITY) return OPEN_COMMUNITY;
+      const member = find(id) ?? refuse(404, 'No such school');
+      return member.instituteId ?? OPEN_COMMUNITY;
+    },
+  };
+}

@@ -1,0 +1,211 @@
+import { categories, topics } from '../data/community/categories';
+import { replies as answers, comments as sayings } from '../data/community/comments';
+import { forums as forumTitles } from '../data/community/forums';
+import { articleParagraphs, documents, pictures as picturesOf, video } from '../data/community/media';
+import { hindiPosts, posts as texts } from '../data/community/posts';
+import type { Comment } from './comments';
+import type { Forum, Post, PostAttachment, PostVisibility, Seeds } from './community';
+import { neighbours, OPEN_COMMUNITY } from './members';
+import { Reactions, reactionKinds } from './reactions';
+
+const MINUTE = 60 * 1000;
+const DAY = 24 * 60 * MINUTE;
+const FILM = '/images/community/boat-race.mp4';
+
+/** Those with an account of their own. */
+const accounts: { userId: string; instituteId?: string }[] = [
+  { userId: 'user-mira', instituteId: 'school-riverbend' },
+  { userId: 'user-tomas-faculty', instituteId: 'school-riverbend' },
+  { userId: 'user-noor' },
+  { userId: 'user-jonas', instituteId: 'school-riverbend' },
+  { userId: 'user-erik-faculty', instituteId: 'school-riverbend' },
+  { userId: 'user-anika-lakeside-faculty', instituteId: 'school-lakeside' },
+  { userId: 'user-riverbend', instituteId: 'school-riverbend' },
+];
+const everybody = [...neighbours, ...accounts];
+/** A demonstration has something of their own to show. */
+const authors = [...everybody, ...accounts];
+
+/** What the school has said of somebody's newest posts. */
+const decisions: Record<string, PostVisibility[]> = {
+  'user-mira': ['ANYONE', 'PENDING_APPROVAL', 'BLOCKED', 'ANYONE', 'PENDING_APPROVAL'],
+  'user-jonas': ['PENDING_APPROVAL'],
+  'user-noor': ['PENDING_APPROVAL', 'ANYONE', 'BLOCKED'],
+  'user-aditi-nair': ['PENDING_APPROVAL'],
+  'user-daniel-mensah': ['PENDING_APPROVAL', 'BLOCKED'],
+  'user-wei-zhang': ['PENDING_APPROVAL'],
+};
+
+const savedPosts = { 'user-mira': [2, 9, 21, 34], 'user-noor': [4, 12], 'user-tomas-faculty': [0, 16, 27] };
+
+/** The same numbers in each run. */
+function createDice(start: number) {
+  let state = start;
+  const roll = () => {
+    state = (state * 48271) % 2147483647;
+    return state / 2147483647;
+  };
+  return {
+    below: (limit: number) => Math.floor(roll() * limit),
+    pick: <T>(list: readonly T[]) => list[Math.floor(roll() * list.length)] as T,
+  };
+}
+
+/** Begins anew at the end of the list. */
+const at = <T>(list: readonly T[], index: number) => list[index % list.length] as T;
+
+/** Takes each "{one|two|three}" as this telling has it. */
+const tell = (text: string, telling: number) =>
+  text.replace(/\{([^}]*)\}/g, (_, choices: string) => at(choices.split('|'), telling));
+
+const everyText = [
+  ...topics.flatMap((topic) => categories.map(({ key }) => ({ topic, category: key, text: texts[topic][key] }))),
+  ...hindiPosts,
+];
+
+/** What a post consists of besides its text: every twentieth has the same. */
+const kinds =
+  'text photo text photos video photo article text grid photo five text photo article seven text document older photo text'.split(
+    ' ',
+  );
+
+const slugOf = (text: string, index: number) =>
+  [...(text.toLowerCase().match(/[a-z]+/g) ?? ['post']).slice(0, 6), index + 1].join('-');
+
+function createPost(index: number, now: number): Post {
+  const kind = at(kinds, index);
+  const round = Math.floor(index / kinds.length);
+  const isVideo = kind === 'video' || (kind === 'older' && round % 2 === 1);
+  const document = kind === 'document' ? at(documents, round) : undefined;
+  // The steps lead through all texts and authors, to others each time.
+  const told = document ?? (isVideo ? video : at(everyText, index * 37));
+  const telling = document ? round : isVideo ? Math.floor(index / 10) : Math.floor(index / everyText.length);
+  const description = tell(told.text, telling);
+  const { userId, instituteId = OPEN_COMMUNITY } = at(authors, index * 29);
+
+  const pictures = (count: number, attachmentType = 'IMAGE'): PostAttachment[] =>
+    Array.from({ length: count }, (_, place) => ({
+      id: `post-${index + 1}-file-${place + 1}`,
+      attachmentUrl: `/images/${at(picturesOf[told.category], round + place)}.webp`,
+      attachmentType,
+    }));
+  const photos = (count: number) => ({ attachmentType: 'IMAGE', attachmentIds: pictures(count) });
+  const contents: Record<string, () => Partial<Post>> = {
+    photo: () => photos(1),
+    photos: () => photos(2 + (round % 2)),
+    grid: () => photos(4),
+    five: () => photos(5),
+    seven: () => photos(7),
+    article: () => ({ ...writeArticle(description, index), attachmentIds: pictures(1, 'COVER_IMAGE') }),
+    video: () => ({
+      attachmentType: 'VIDEO',
+      attachmentIds: [
+        { id: `post-${index + 1}-file`, attachmentUrl: FILM, attachmentType: 'VIDEO', title: 'boat-race.mp4' },
+      ],
+      thumbnail: FILM.replace('.mp4', '.webp'),
+    }),
+    document: () => ({ attachmentType: 'PDF', attachmentIds: document && [attachDocument(document, index)] }),
+    older: () => (isVideo ? { postType: 'video', video: FILM } : { postType: 'images', images: pictures(3) }),
+  };
+
+  return {
+    id: `post-${index + 1}`,
+    slug: slugOf(description, index),
+    userId,
+    instituteId,
+    schoolOnly: instituteId !== OPEN_COMMUNITY && index % 6 === 4,
+    communityCategory: told.category,
+    category: told.topic,
+    postType: 'POST',
+    attachmentIds: [],
+    description,
+    createTime: Math.round(now - (7 + index * 25) * MINUTE - (index / 400) ** 2 * 280 * DAY),
+    postVisibility: 'ANYONE',
+    commentAllowed: index % 19 !== 11,
+    removed: index % 67 === 40,
+    ...contents[kind]?.(),
+  };
+}
+
+/** The first sentence is the headline. */
+function writeArticle(text: string, index: number): Partial<Post> {
+  const [title = '', ...sentences] = text.split(/(?<=[.!?।]) /);
+  const paragraphs = [`<p>${sentences.join(' ')}</p>`, at(articleParagraphs, index), at(articleParagraphs, index + 2)];
+  const description = paragraphs.join('');
+  return { postType: 'ARTICLE', title: title.replace(/[.।]$/, ''), description };
+}
+
+function attachDocument({ file, title, pages }: (typeof documents)[number], index: number): PostAttachment {
+  const address = `/images/community/documents/${file}`;
+  return {
+    id: `post-${index + 1}-file`,
+    attachmentUrl: `${address}.pdf`,
+    attachmentType: 'PDF',
+    title,
+    relatedImages: Array.from({ length: pages }, (_, page) => `${address}-${page + 1}.webp`),
+    pdfDownloadableImage: `${address}.pdf`,
+  };
+}
+
+function createForums(now: number): Forum[] {
+  return forumTitles.map(({ topic, title }, index) => ({
+    id: `forum-${index + 1}`,
+    slug: slugOf(title, index),
+    title,
+    userId: authors[index * 7]?.userId ?? '',
+    category: topic,
+    createTime: now - (index * 9 + 2) * DAY,
+  }));
+}
+
+/** The community as it is when the backend starts. */
+export function seed(now: number): Seeds {
+  const dice = createDice(11);
+  const posts = Array.from({ length: everyText.length * 3 }, (_, index) => createPost(index, now));
+  const forums = createForums(now);
+  const comments: Comment[] = [];
+  const reactions = new Reactions();
+
+  function react(entityId: string, most: number) {
+    const given = reactions.of(entityId);
+    for (let count = dice.below(most); count > 0; count -= 1) {
+      given.set(dice.pick(everybody).userId, dice.below(3) ? 'LIKE' : dice.pick(reactionKinds));
+    }
+  }
+
+  function say(entityId: string, since: number, parentId?: string) {
+    const id = `comment-${comments.length + 1}`;
+    const time = since + Math.round((now - since) * (dice.below(1000) / 1000) ** 3);
+    const userComment = dice.pick(parentId ? answers : sayings);
+    comments.push({ id, entityId, parentId, userId: dice.pick(everybody).userId, userComment, time });
+    react(id, 5);
+    return { id, time };
+  }
+
+  function discuss(entityId: string, createTime: number, most: number) {
+    for (let count = dice.below(most); count > 0; count -= 1) {
+      const { id, time } = say(entityId, createTime);
+      for (let left = dice.below(4) - 1; left > 0; left -= 1) say(entityId, time, id);
+    }
+  }
+
+  for (const [userId, given] of Object.entries(decisions)) {
+    const own = posts.filter((post) => post.userId === userId && !post.removed);
+    for (const [index, postVisibility] of given.entries()) Object.assign(own[index] ?? {}, { postVisibility });
+  }
+  const saved = Object.entries(savedPosts).flatMap(([userId, chosen]) =>
+    chosen.map((index) => `${userId} ${posts[index]?.id}`),
+  );
+
+  posts.forEach((post, index) => {
+    if (post.postVisibility !== 'ANYONE') return;
+    // Some are widely known, most are not.
+    react(post.id, index % 11 === 3 ? 60 : 14);
+    if (post.commentAllowed) discuss(post.id, post.createTime, index % 13 === 5 ? 18 : 4);
+  });
+  for (const { id, createTime } of forums) {
+    react(id, 30);
+    discuss(id, createTime, 20);
+  }
+  return { posts, forums, comments, reactions, saved };
+}

@@ -1,0 +1,192 @@
+import { randomUUID } from 'node:crypto';
+import type { Context, Hono } from 'hono';
+import { categories, topics } from '../data/community/categories';
+import type { Files } from '../files';
+import { refuse, reply, success } from '../replies';
+import { readFields, readRecord, required } from '../requests';
+import type { Sessions } from '../sessions';
+import { type Community, type Post, type PostVisibility, reviewsFirst } from './community';
+import { OPEN_COMMUNITY } from './members';
+
+const LONGEST_TEXT = 450;
+
+const reportReasons = [
+  'INAPPROPRIATE_ABUSIVE_OR_OFFENSIVE_CONTENT',
+  'CONTENT_PROMOTING_VIOLENCE_OR_TERRORISM',
+  'FAKE_SPAM_OR_SCAM',
+  'ACCOUNT_MAY_BE_HACKED',
+  'DEFAMATION_TRADEMARK_OR_COPYRIGHT_VIOLATION',
+  'HARASSMENT_OR_THREAT',
+  'IMPERSONATING_SOMEONE',
+  'VIOLATES_TERMS_OF_USE',
+  'OTHERS',
+];
+
+const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
+
+function checkText(text: string | undefined) {
+  const description = required(text?.trim(), 'description');
+  return description.length > LONGEST_TEXT ? refuse(400, 'The text is too long') : description;
+}
+
+const slugOf = (text: string) =>
+  [...(text.toLowerCase().match(/[a-z0-9]+/g) ?? ['post']).slice(0, 6), randomUUID().slice(0, 6)].join('-');
+
+/** Posts are written, changed, reported, kept, and looked at by the school. */
+export function addWriting(app: Hono, community: Community, files: Files, { signedIn }: Sessions) {
+  const { members, posts, saved, reported, inMagazine } = community;
+  const history: {
+    id: string;
+    postId: string;
+    updatedTime: number;
+    postVisibility: PostVisibility;
+    username?: string;
+  }[] = [];
+
+  function attachmentsOf(sent: Record<string, unknown>): Partial<Post> {
+    const document = sent.fileUploadRequest;
+    if (isRecord(document)) {
+      const fileOf = (value: unknown) => files.find(required(isRecord(value) ? String(value.id) : undefined, 'pdf'));
+      const pdf = fileOf(document.pdf);
+      const pages = Array.isArray(document.images) ? document.images.map(fileOf) : refuse(400, 'images is missing');
+      const title = required(document.title?.toString().trim(), 'title');
+      const relatedImages = pages.map(({ attachmentUrl }) => attachmentUrl);
+      const attachment = {
+        ...pdf,
+        attachmentType: 'PDF',
+        title,
+        relatedImages,
+        pdfDownloadableImage: pdf.attachmentUrl,
+      };
+      return { attachmentType: 'PDF', attachmentIds: [attachment] };
+    }
+    if (!Array.isArray(sent.attachmentIds) || sent.attachmentIds.length === 0) return {};
+    const attachmentIds = sent.attachmentIds.map((id) => files.find(String(id)));
+    const attachmentType = required(sent.attachmentType?.toString(), 'attachmentType');
+    if (attachmentIds.some((each) => each.attachmentType !== attachmentType))
+      refuse(400, 'One file is of another kind');
+    const thumbnail = sent.thumbnail ? files.find(String(sent.thumbnail)).attachmentUrl : undefined;
+    return { attachmentType, attachmentIds, thumbnail };
+  }
+
+  app.post('/post/createUpdated', signedIn, async (context) => {
+    const sent = await readRecord(context);
+    const author = members.actor(context, sent.userId?.toString());
+    community.checkEligible(author.userId);
+    const instituteId = members.schoolOf(required(sent.instituteId?.toString(), 'instituteId')) ?? OPEN_COMMUNITY;
+    if (instituteId !== (author.instituteId ?? OPEN_COMMUNITY))
+      refuse(403, 'This account does not belong to the school');
+    if (sent.postType !== 'POST' || sent.postVisibility !== 'ANYONE') refuse(400, 'Only posts for anyone are taken');
+    const description = checkText(sent.description?.toString());
+    const isReviewed = ['CANDIDATE', 'INDIVIDUAL'].includes(author.type) || reviewsFirst(instituteId);
+    const post: Post = {
+      id: randomUUID(),
+      slug: slugOf(description),
+      userId: author.userId,
+      instituteId,
+      communityCategory:
+        categories.find(({ key }) => key === sent.communityCategory)?.key ?? refuse(400, 'No such community'),
+      category: topics.find((topic) => topic === sent.category) ?? refuse(400, 'No such topic'),
+      postType: 'POST',
+      attachmentIds: [],
+      ...attachmentsOf(sent),
+      description,
+      createTime: Date.now(),
+      postVisibility: isReviewed ? 'PENDING_APPROVAL' : 'ANYONE',
+      commentAllowed: true,
+    };
+    posts.push(post);
+    return reply(context, 201, post.slug);
+  });
+
+  /** A post that the account that signed in has written. */
+  function ownPost(context: Context, id: string | undefined) {
+    const post = community.findPost(id);
+    members.actor(context, post.userId);
+    return post;
+  }
+
+  app.post('/backend/post/edit', signedIn, async (context) => {
+    const sent = await context.req.parseBody();
+    const post = ownPost(context, required(sent.postId?.toString(), 'postId'));
+    community.checkEligible(post.userId);
+    const description = checkText(sent.description?.toString());
+    const isAppeal = sent.appeal === 'true';
+    if (isAppeal && post.postVisibility === 'ANYONE') refuse(409, 'This post is published');
+    const isDocument = post.attachmentType === 'PDF';
+    const title = isDocument ? required(sent.attachmentTitle?.toString().trim(), 'attachmentTitle') : undefined;
+    post.description = description;
+    if (title) post.attachmentIds = post.attachmentIds.map((each) => ({ ...each, title }));
+    if (isAppeal || (post.postVisibility === 'ANYONE' && reviewsFirst(post.instituteId))) {
+      post.postVisibility = 'PENDING_APPROVAL';
+    }
+    return reply(context, 202);
+  });
+
+  app.post('/backend/post/delete/:id', signedIn, (context) => {
+    ownPost(context, context.req.param('id')).removed = true;
+    return reply(context, 202);
+  });
+
+  app.post('/backend/report/add', signedIn, async (context) => {
+    const { reporterId, entityId, entityType = '', reason = '', description } = await readFields(context);
+    const { userId } = members.actor(context, reporterId, 'reporterId');
+    if (!['POST', 'FORUM'].includes(entityType)) refuse(400, 'No such entityType');
+    if (!reportReasons.includes(reason)) refuse(400, 'No such reason');
+    if (reason === 'OTHERS') required(description?.trim(), 'description');
+    const report = `${userId} ${community.checkEntity(required(entityId, 'entityId'))}`;
+    if (reported.has(report)) refuse(409, 'You have already reported this. We are looking into it.');
+    reported.add(report);
+    return reply(context, 201);
+  });
+
+  app.post('/featured/post/add', signedIn, async (context) => {
+    const { userId, postId, markFeatured } = await readRecord(context);
+    const actor = members.actor(context, userId?.toString());
+    const post = community.findPost(postId?.toString());
+    if (typeof markFeatured !== 'boolean') refuse(400, 'markFeatured is missing');
+    if (markFeatured) saved.add(`${actor.userId} ${post.id}`);
+    else for (const each of members.actorsOf(context)) saved.delete(`${each.userId} ${post.id}`);
+    return reply(context, 201);
+  });
+
+  app.post('/magazine/post/add', signedIn, async (context) => {
+    const { userId, instituteId, postId, markMagazineEntity } = await readRecord(context);
+    const post = community.findPost(postId?.toString());
+    members.actor(context, userId?.toString());
+    const school = members.schoolOf(required(instituteId?.toString(), 'instituteId'));
+    const mayChoose = members.actorsOf(context).some((actor) => community.isApprover(actor, post));
+    if (school !== post.instituteId || !mayChoose) refuse(403, 'This is not for you to choose');
+    if (typeof markMagazineEntity !== 'boolean') refuse(400, 'markMagazineEntity is missing');
+    inMagazine[markMagazineEntity ? 'add' : 'delete'](`${school} ${post.id}`);
+    return reply(context, 201);
+  });
+
+  function decide(post: Post, postVisibility: PostVisibility, username?: string) {
+    post.postVisibility = postVisibility;
+    history.unshift({ id: randomUUID(), postId: post.id, updatedTime: Date.now(), postVisibility, username });
+  }
+
+  app.post('/backend/post/update/status', signedIn, async (context) => {
+    const { postId, postVisibility, approverId } = await readFields(context);
+    const post = community.findPost(required(postId, 'postId'));
+    const approver = members.actor(context, approverId, 'approverId');
+    if (!members.actorsOf(context).some((actor) => community.isApprover(actor, post))) {
+      refuse(403, 'This is not for you to decide');
+    }
+    if (postVisibility !== 'ANYONE' && postVisibility !== 'BLOCKED') refuse(400, 'No such postVisibility');
+    decide(post, postVisibility, approver.name);
+    return reply(context, 202);
+  });
+
+  app.get('/post/history/list', signedIn, (context) => {
+    const { id } = community.findPost(context.req.query('postId'));
+    return context.json(success(history.filter(({ postId }) => postId === id)));
+  });
+
+  return {
+    approvePosts() {
+      for (const post of posts) if (post.postVisibility === 'PENDING_APPROVAL') decide(post, 'ANYONE');
+    },
+  };
+}

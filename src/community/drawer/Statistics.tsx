@@ -1,0 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
+
+type StatisticsProps = { collaborations?: number; members?: number; onPressMembers: () => void };
+
+export const Statistics = ({ collaborations, members, onPressMembers }: StatisticsProps) => (
+  <View style={styles.row}>
+    <View style={styles.tile}>
+      <Figure glyph="CSR" count={collaborations} label="Collaborations" />
+    </View>
+    <Touchable onPress={onPressMembers} style={styles.tile}>
+      <Figure glyph="Candidate" count={members} label="Members" />
+    </Touchable>
+  </View>
+);
+
+const Figure = ({ glyph, count, label }: { glyph: GlyphName; count: number | undefined; label: string }) => (
+  <>
+    <View style={styles.badge}>
+      <AppIcon name={glyph} size={moderateScale(18)} color={colors.primaryWhite} />
+    </View>
+    <Text style={styles.count}>{count}</Text>
+    <Text style={styles.label}>{label}</Text>
+  </>
+);
+
+const BADGE = moderateScale(36);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: 12, paddingBottom: 12 },
+  tile: { alignItems: 'center', backgroundColor: colors.lavenderGray, borderRadius: 10, flex: 1, padding: 12 },
+  badge: {
+    alignItems: 'center',
+    backgroundColor: colors.OldPink,
+    borderRadius: BADGE / 2,
+    height: BADGE,
+    justifyContent: 'center',
+    width: BADGE,
+  },
+  count: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.header, marginTop: 6 },
+  label: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
+});

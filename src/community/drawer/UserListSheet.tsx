@@ -1,0 +1,62 @@
+import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, size } from '@/core/theme';
+import { Overlay } from '@/ui/Overlay';
+import { PersonRow } from '@/ui/PersonRow';
+import { RoundedButton } from '@/ui/RoundedButton';
+import { type MembersScope, useTopMembers } from './useTopMembers';
+
+type UserListSheetProps = MembersScope & { visible: boolean; onClose: () => void };
+
+/** The members of a community, those who contribute most first. */
+export const UserListSheet = ({ visible, onClose, ...scope }: UserListSheetProps) => (
+  <Overlay
+    visible={visible}
+    label="Top Members by Contribution"
+    onDismiss={onClose}
+    animation="slide"
+    placement="bottom"
+  >
+    <View style={styles.sheet}>
+      <View style={styles.header}>
+        <Text accessibilityRole="header" style={styles.title}>
+          Top Members <Text style={styles.subtitle}>{'\n'} by Contribution</Text>
+        </Text>
+        <RoundedButton label="Close" onPress={onClose} style={styles.close} />
+      </View>
+      <MemberList {...scope} />
+    </View>
+  </Overlay>
+);
+
+function MemberList(scope: MembersScope) {
+  const { items, failed, loading, loadMore, loadingMore } = useTopMembers(scope);
+
+  if (failed && !items) return <Text style={styles.failure}>Failed to load users</Text>;
+  return (
+    <FlatList
+      data={items}
+      keyExtractor={({ userId }) => userId}
+      renderItem={({ item: { name, type, profileImageurl } }) => (
+        <PersonRow name={name} type={type} photo={profileImageurl} />
+      )}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.3}
+      ListFooterComponent={loadingMore || (loading && !items) ? <ActivityIndicator color={colors.OldPink} /> : null}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: {
+    backgroundColor: colors.primaryWhite,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    maxHeight: '80%',
+    padding: 16,
+  },
+  header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', paddingBottom: 10 },
+  title: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.header },
+  subtitle: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
+  close: { flexGrow: 0 },
+  failure: { color: colors.red, fontFamily: fonts.regular, fontSize: size.title, padding: 20, textAlign: 'center' },
+});

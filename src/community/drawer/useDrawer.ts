@@ -1,0 +1,51 @@
+import { useLoad } from '@/core/api/useLoad';
+import { readerId } from '@/core/session';
+import {
+  contributionsInstituteId,
+  ownPostsInstituteId,
+  ownPostsUserId,
+  statisticsInstituteId,
+} from '@/core/session/communityIds';
+import { useSession } from '@/core/session/useSession';
+import { getFeaturedPost, getMyActivity, getMyContributions, getPendingPosts, getTopRatedPost } from '../posts/api';
+import { getStatsData, getTopMembers, getTopRatedDiscussion, getTopSchools } from './api';
+
+const nobody = { user: null, previousUser: null };
+const none = { posts: [], total: 0 };
+const newest = { newsFeedType: 'LATEST', page: 0, size: 10 } as const;
+
+/** What stands in the drawer; a list that fails keeps what it held. */
+export function useDrawer(murmo: boolean) {
+  const session = useSession();
+  const identity = session ?? nobody;
+  const options = { enabled: session?.signedIn === true };
+
+  const userId = readerId(identity.user);
+  const community = { instituteId: statisticsInstituteId(identity, murmo), communityLibrary: false };
+  const forums = { instituteId: contributionsInstituteId(identity, murmo), category: '', requestingUserId: userId };
+  const contributed = { userId, instituteId: contributionsInstituteId(identity, murmo), ...newest };
+  const own = { userId: ownPostsUserId(identity), instituteId: ownPostsInstituteId(identity, murmo), ...newest };
+
+  const statistics = useLoad(['community statistics', community], () => getStatsData(community), options);
+  const topRated = useLoad(['top rated posts', userId], () => getTopRatedPost({ userId, page: 0, size: 10 }), options);
+  const schools = useLoad(['top schools'], getTopSchools, options);
+  const members = useLoad(['top members'], () => getTopMembers({ limit: 5 }), options);
+  const saved = useLoad(['saved posts', own.userId], () => getFeaturedPost(own), options);
+  const ratedForums = useLoad(['top rated forums', forums], () => getTopRatedDiscussion(forums), options);
+  const contributions = useLoad(['contributions', contributed], () => getMyContributions(contributed), options);
+  const activities = useLoad(['activities', own], () => getMyActivity(own), options);
+  const pending = useLoad(['pending posts', own], () => getPendingPosts(own), options);
+
+  return {
+    statistics: statistics.data ?? {},
+    topRated: topRated.data ?? [],
+    schools: schools.data ?? [],
+    members: members.data ?? [],
+    saved: saved.data ?? [],
+    forums: ratedForums.data ?? [],
+    contributions: contributions.data ?? [],
+    activities: activities.data ?? [],
+    /** An institute is not shown any. */
+    pending: (identity.user?.type !== 'INSTITUTE' && pending.data) || none,
+  };
+}

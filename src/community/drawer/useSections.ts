@@ -1,0 +1,17 @@
+import { useState } from 'react';
+
+/** Which parts of the drawer are folded out; each for itself, and also after the drawer was closed. */
+export function useSections() {
+  const [unfolded, setUnfolded] = useState(['Topics']);
+
+  return (title: string) => {
+    const open = unfolded.includes(title);
+    return {
+      title,
+      open,
+      onToggle: () => setUnfolded(open ? unfolded.filter((each) => each !== title) : [...unfolded, title]),
+    };
+  };
+}
+
+export type SectionOf = ReturnType<typeof useSections>;

@@ -1,0 +1,64 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { useLoad } from '@/core/api/useLoad';
+import type { Session } from '@/core/session';
+import { permissionContact } from '@/core/session/communityIds';
+import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { getCommunityPostPermission, type PostPermission } from '../posts/composer/api';
+import { PostPopup } from '../posts/composer/PostPopup';
+import { FilterMenu } from './FilterMenu';
+import type { FeedFilter } from './filters';
+import { viewing } from './viewing';
+
+type FeedHeaderProps = {
+  session: Session | undefined;
+  murmo: boolean;
+  topic: string;
+  /** The title of the community; empty for all. */
+  community: string | undefined;
+  filter: FeedFilter | undefined;
+  onFilter: (filter: FeedFilter | undefined) => void;
+  onPosted: () => void;
+};
+
+/** Above the posts: what they are about, the composer for who may post, and the filter. */
+export function FeedHeader({ session, murmo, topic, community, filter, onFilter, onPosted }: FeedHeaderProps) {
+  const contact = session?.signedIn ? permissionContact(session) : undefined;
+  const { data: permission } = useLoad(
+    ['post permission', contact],
+    async (): Promise<PostPermission> => (contact ? getCommunityPostPermission(contact) : {}),
+    { enabled: contact !== undefined },
+  );
+  const mayPost = permission?.admin || permission?.candidate || permission?.faculty;
+  const shown = viewing(topic, community);
+  const line = shown !== undefined && (
+    <Text style={styles.viewing}>
+      You are viewing <Text style={styles.shown}>{shown}</Text>
+    </Text>
+  );
+
+  return (
+    <View style={styles.header}>
+      {Boolean(community) && line}
+      {permission && mayPost && <PostPopup murmo={murmo} permission={permission} onPosted={onPosted} />}
+      {!community && line}
+      <View style={styles.row}>
+        <View style={styles.rule} />
+        <FilterMenu filter={filter} onFilter={onFilter} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { paddingTop: moderateScale(8) },
+  viewing: {
+    color: colors.dimGray,
+    fontFamily: fonts.regular,
+    fontSize: size.title,
+    paddingHorizontal: moderateScale(14),
+    paddingVertical: 6,
+  },
+  shown: { color: colors.OldPink, fontFamily: fonts.semibold, textTransform: 'capitalize' },
+  row: { alignItems: 'center', flexDirection: 'row', paddingLeft: moderateScale(14) },
+  rule: { backgroundColor: colors.lightGrayishBlue, flex: 1, height: 1 },
+});

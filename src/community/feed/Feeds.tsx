@@ -1,0 +1,95 @@
+import { useCallback, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { Session } from '@/core/session';
+import type { CommunityInfo, Post, PostAsIdentity } from '@/core/store/posts';
+import { moderateScale } from '@/core/theme';
+import { LongList } from '@/ui/LongList';
+import { PostActionDialogs } from '../posts/actions/PostActionDialogs';
+import { usePostActions } from '../posts/actions/usePostActions';
+import { FeedEnd } from './FeedEnd';
+import { FeedHeader } from './FeedHeader';
+import { FeedPost } from './FeedPost';
+import type { FeedFilter } from './filters';
+import { useFeed } from './useFeed';
+
+type FeedsProps = {
+  /** The community; all of them without a slug. */
+  item: CommunityInfo | undefined;
+  /** Inside the institute's own community. */
+  murmo: boolean;
+  /** The topic. */
+  selectedCat: string;
+  session: Session | undefined;
+  identities: PostAsIdentity[] | undefined;
+  mayPost: () => Promise<boolean>;
+};
+
+/** What is new comes into view for who is at the top; it does not push away what somebody reads further down. */
+const showNewest = { disabled: true };
+const keepPlace = { disabled: false };
+/** About as high as what stands above the posts. */
+const HEADER = moderateScale(200);
+
+/** The posts of a community, newest first. */
+export function Feeds({ item, murmo, selectedCat, session, identities, mayPost }: FeedsProps) {
+  const [filter, setFilter] = useState<FeedFilter>();
+  const feed = useFeed({ session, community: item?.slug, murmo, topic: selectedCat, filter });
+  const { actions, dialogs } = usePostActions({ identities, mayPost, place: 'feed' });
+  const { readerId, reload } = feed;
+  const [atTop, setAtTop] = useState(true);
+
+  const renderPost = useCallback(
+    ({ item: post }: { item: Post }) => (
+      <FeedPost
+        post={post}
+        readerId={readerId}
+        identities={identities}
+        murmo={murmo}
+        mayPost={mayPost}
+        actions={actions}
+      />
+    ),
+    [readerId, identities, murmo, mayPost, actions],
+  );
+
+  return (
+    <>
+      <LongList
+        data={feed.items}
+        keyExtractor={({ id }) => id}
+        getItemType={({ attachmentType, postType }) => attachmentType ?? postType}
+        renderItem={renderPost}
+        onEndReached={feed.loadMore}
+        onEndReachedThreshold={0.5}
+        onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y < HEADER)}
+        maintainVisibleContentPosition={atTop ? showNewest : keepPlace}
+        contentContainerStyle={styles.content}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={
+          <FeedHeader
+            session={session}
+            murmo={murmo}
+            topic={selectedCat}
+            community={item?.title}
+            filter={filter}
+            onFilter={(next) => {
+              setFilter(next);
+              // Without a filter before, "ALL" only asks for what is new.
+              if (!next && !filter) reload();
+            }}
+            onPosted={reload}
+          />
+        }
+        ListFooterComponent={<FeedEnd {...feed} />}
+      />
+      <PostActionDialogs {...dialogs} />
+    </>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  gap: { height: moderateScale(12) },
+  content: { paddingBottom: moderateScale(20), paddingHorizontal: moderateScale(10) },
+});

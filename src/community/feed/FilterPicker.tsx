@@ -1,0 +1,30 @@
+import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { colors, isTablet, moderateScale } from '@/core/theme';
+import { Overlay } from '@/ui/Overlay';
+import { FilterChoices, type FilterChoicesProps } from './FilterChoices';
+import { filterKinds } from './filters';
+
+/** Lets the user tick classes or schools. */
+export const FilterPicker = ({ visible, ...choices }: FilterChoicesProps & { visible: boolean }) => (
+  <Overlay
+    visible={visible}
+    label={filterKinds[choices.filter.type].title}
+    onDismiss={choices.onClose}
+    animation="slide"
+  >
+    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.card}>
+      <FilterChoices {...choices} />
+    </KeyboardAvoidingView>
+  </Overlay>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colors.primaryWhite,
+    borderRadius: 20,
+    gap: moderateScale(12),
+    height: '70%',
+    padding: moderateScale(20),
+    width: isTablet ? '70%' : '90%',
+  },
+});

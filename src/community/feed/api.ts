@@ -1,0 +1,18 @@
+import { ask } from '@/core/api/ask';
+import { readPlainList } from '@/core/api/contents';
+import { Apis } from '@/core/api/endpoints';
+
+/** `name` is the value that requests and records use, as "THREE". */
+export type SchoolClass = { id: string; name: string };
+
+export const getEnableClassList = ask(
+  () => ({ url: Apis.GetEnableClassList, credentials: true }),
+  (contents) => readPlainList<SchoolClass>(contents, ({ id, name }) => id && name),
+);
+
+export type School = { id: string; name: string; city?: string };
+
+export const getStudentInstituteList = ask(
+  () => ({ url: Apis.GetStudentInstituteList, credentials: true }),
+  (contents) => readPlainList<School>(contents, ({ id, name }) => id && name),
+);

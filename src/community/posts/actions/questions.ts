@@ -1,0 +1,36 @@
+import { getuserId } from '@/core/session';
+import { removeRecord } from '@/core/store/changeRecord';
+import type { Post } from '@/core/store/posts';
+import { deleteCommunityPost, updateApprovalStatus } from '../api';
+
+const review = async ({ id }: Post, postVisibility: 'ANYONE' | 'BLOCKED') =>
+  updateApprovalStatus({ postId: id, postVisibility, approverId: await getuserId() });
+
+/** What is asked before something is done with a post that cannot be taken back. */
+export const questions = {
+  remove: {
+    message:
+      'Are you sure you want to delete this post? This action cannot be undone, and the post will be permanently removed.',
+    yesText: 'Confirm',
+    opensAfter: 0,
+    send: async ({ id }: Post) => {
+      await deleteCommunityPost(id);
+      removeRecord('post', id);
+    },
+  },
+  accept: {
+    message: 'Are you sure you want to approve this post? Once approved, it will be published and visible to all.',
+    yesText: 'Approve',
+    opensAfter: 500,
+    send: (post: Post) => review(post, 'ANYONE'),
+  },
+  decline: {
+    message:
+      'Are you sure you want to decline this post? This action will notify the creator and remove the post from the pending list.',
+    yesText: 'Confirm',
+    opensAfter: 500,
+    send: (post: Post) => review(post, 'BLOCKED'),
+  },
+} as const;
+
+export type QuestionName = keyof typeof questions;

@@ -1,0 +1,267 @@
+import { ask } from '@/core/api/ask';
+import { call } from '@/core/api/call';
+import { readPlainList, readRecord, withPlainFields } from '@/core/api/contents';
+import { Apis } from '@/core/api/endpoints';
+import type { Page } from '@/core/api/pages';
+import type { ApiEnvelope } from '@/core/api/records';
+import type { ReportReason, UserKind } from '@/core/constants';
+import {
+  type Comment,
+  type Post,
+  type PostAsIdentity,
+  type Reaction,
+  type ReactionKind,
+  readComments,
+  readPost,
+  readPosts,
+} from '@/core/store/posts';
+import { readPage } from '../readPage';
+
+type Contact = { mobile: string | number; email: string };
+
+/** The accounts as which a contact may post, react and comment. */
+export const getEntityUserList = ask(
+  (contact: Contact) => ({ url: Apis.GetEntityUserList(contact), credentials: true }),
+  (contents) => readPlainList<PostAsIdentity>(contents, ({ userId }) => userId),
+);
+
+/** Whether somebody may post and comment: not for a time after several reports. */
+export const getPostEligiblityCheck = ask(
+  (account: { userId: string | undefined }) => ({ url: Apis.GetPostEligibility(account), credentials: true }),
+  (contents) => contents === true,
+);
+
+/** Whether an institute reviews new and changed posts before others see them. */
+export const checkEntityPermissionData = ask(
+  (instituteId: string | undefined) => ({ url: Apis.CheckEntityPermissionData(instituteId), credentials: true }),
+  (contents) => readRecord<{ aiApproval?: boolean }>(contents)?.aiApproval === true,
+);
+
+type DetailsRequest = {
+  postRequestingUserId: string | undefined;
+  slug: string;
+  /** Null outside an institute's own community. */
+  instituteId: string | null | undefined;
+};
+
+export const getFeedsDetails = ask(
+  (request: DetailsRequest) => ({
+    url: Apis.GetPostDetails({ ...request, requestByZentroviaAdmin: false }),
+    credentials: true,
+  }),
+  readPost,
+);
+
+// What is done with a post.
+
+/** A changed post. `appeal` hands a pending one in again. */
+export type EditPostRequest = { postId: string; description: string; attachmentTitle: string; appeal?: boolean };
+
+export const editCommunityPost = ask(({ postId, description, attachmentTitle, appeal }: EditPostRequest) => {
+  const body = new FormData();
+  body.append('postId', postId);
+  body.append('description', description);
+  body.append('attachmentTitle', attachmentTitle);
+  body.append('hashTags', '');
+  if (appeal) body.append('appeal', 'true');
+  return { method: 'POST', url: Apis.EditCommunityPost, body, credentials: true };
+});
+
+export const deleteCommunityPost = ask((postId: string) => ({
+  method: 'POST',
+  url: Apis.DeleteCommunityPost(postId),
+  body: {},
+  credentials: true,
+}));
+
+export type ReportRequest = {
+  reporterId: string;
+  entityId: string;
+  entityType: 'POST' | 'FORUM';
+  reason: ReportReason;
+  /** With the reason "OTHERS"; else empty. */
+  description: string;
+};
+
+/** Gives the whole reply: "201 CREATED" took the report, "409 CONFLICT" tells that there is one already. */
+export const reportCommunityPost = call<[report: ReportRequest], ApiEnvelope>((report) => ({
+  method: 'POST',
+  url: Apis.ReportCommunityPost,
+  body: report,
+  credentials: true,
+}));
+
+export const saveCommunityPost = ask((body: { userId: string; postId: string; markFeatured: boolean }) => ({
+  method: 'POST',
+  url: Apis.SaveCommunityPost,
+  body,
+  credentials: true,
+}));
+
+type MagazineRequest = {
+  instituteId: string | null | undefined;
+  userId: string;
+  postId: string;
+  markMagazineEntity: boolean;
+};
+
+export const saveMagzineData = ask((body: MagazineRequest) => ({
+  method: 'POST',
+  url: Apis.AddPostInMagzine,
+  body,
+  credentials: true,
+}));
+
+/** "ANYONE" approves a pending post, "BLOCKED" declines it. */
+type Approval = { postId: string; postVisibility: 'ANYONE' | 'BLOCKED'; approverId: string | undefined };
+
+export const updateApprovalStatus = ask((body: Approval) => ({
+  method: 'POST',
+  url: Apis.UpdateApprovalStatus,
+  body,
+  credentials: true,
+}));
+
+// Reactions, on posts, forums, comments and replies alike.
+
+export type ReactionRequest = { userId: string; entityId: string; liked: boolean; likeEvent: ReactionKind };
+
+export const createLike = ask((body: ReactionRequest) => ({
+  method: 'POST',
+  url: Apis.CreateLike,
+  body,
+  credentials: true,
+}));
+
+/** How an account has reacted. */
+export const getLikeActivityById = ask(
+  (request: { activityId: string; userId: string | undefined }) => ({
+    url: Apis.CheckLikeActivity(request),
+    credentials: true,
+  }),
+  (contents): Reaction => {
+    const { liked = false, likeEvent = '' } = readRecord<Reaction>(contents) ?? {};
+    return { liked, likeEvent };
+  },
+);
+
+export type ReactingUser = { userId: string; username?: string; userType?: UserKind; profileImage?: string };
+
+export const getLikeUserList = ask(
+  (request: { postId: string; userId: string | undefined; type: 'ALL' | ReactionKind }) => ({
+    url: Apis.GetLikeList({ ...request, page: 0, size: 12 }),
+    credentials: true,
+  }),
+  (contents) =>
+    readPlainList<ReactingUser>(readRecord<{ content?: unknown }>(contents)?.content, ({ userId }) => userId),
+);
+
+/** How many have reacted in each way, by the kind in small letters, and under "all". */
+export type ReactionCounts = Partial<Record<Lowercase<'ALL' | ReactionKind>, number>>;
+
+export const getLikeEventListCount = ask(
+  (postId: string) => ({ url: Apis.GetLikeEventCount({ postId }), credentials: true }),
+  (contents): ReactionCounts => withPlainFields(readRecord<ReactionCounts>(contents) ?? {}),
+);
+
+// Comments, on posts and forums alike.
+
+export const getCommentsByActivityId = ask(
+  (request: { activityId: string; userId: string | undefined }) => ({
+    url: Apis.GetCommentsByActivity({ ...request, page: 0, size: 10 }),
+    credentials: true,
+  }),
+  (contents): Comment[] => readComments(readRecord<{ content?: unknown }>(contents)?.content),
+);
+
+/** A comment, or a reply to one: then `activityId` is the comment's. */
+export type CommentRequest = {
+  activityId: string;
+  userId: string;
+  userComment: string;
+  commentType?: 'REPLY';
+  instituteId?: string;
+};
+
+export const createComment = ask((comment: CommentRequest) => {
+  const body = new FormData();
+  body.append('data', JSON.stringify(comment));
+  return { method: 'POST', url: Apis.CreateComment, body, credentials: true };
+});
+
+export const editCommentPost = ask((body: { commentId: string; description: string }) => ({
+  method: 'POST',
+  url: Apis.EditComment,
+  body,
+  credentials: true,
+}));
+
+export const deleteCommentPost = ask((comment: { commentId: string }) => ({
+  url: Apis.DeleteComment(comment),
+  credentials: true,
+}));
+
+// Lists of posts.
+
+type FeedRequest = {
+  postRequestingUserId: string | undefined;
+  newsFeedType: string;
+  /** A community's slug, or "all". */
+  communityCategory: string;
+  /** A topic, or "all". */
+  category: string;
+  customFilterType: '' | 'studentClass' | 'institute';
+  /** Classes or institutes, separated by commas. */
+  customFilter: string;
+  /** Null for the community of every institute. */
+  instituteId: string | null | undefined;
+  page: number;
+  size: number;
+};
+
+export const fetchCommunityFeedsData = ask(
+  (request: FeedRequest) => ({ url: Apis.GetCommunityFeedsData(request), credentials: true }),
+  (contents): Page<Post> => readPage(contents, readPosts),
+);
+
+const postsIn = (contents: unknown) => readPage(contents, readPosts).items;
+
+export const getTopRatedPost = ask(
+  (request: { userId: string | undefined; page: number; size: number }) => ({
+    url: Apis.GetTopRatedPost(request),
+    credentials: true,
+  }),
+  postsIn,
+);
+
+type OwnPostsRequest = {
+  userId: string | undefined;
+  instituteId: string | null | undefined;
+  newsFeedType: 'LATEST';
+  page: number;
+  size: number;
+};
+
+export const getMyContributions = ask(
+  (request: OwnPostsRequest) => ({ url: Apis.GetMyContribution(request), credentials: true }),
+  postsIn,
+);
+
+export const getMyActivity = ask(
+  (request: OwnPostsRequest) => ({ url: Apis.GetMyActivity(request), credentials: true }),
+  postsIn,
+);
+
+export const getPendingPosts = ask(
+  (request: OwnPostsRequest) => ({ url: Apis.GetPendingPost(request), credentials: true }),
+  (contents) => ({
+    posts: postsIn(contents),
+    total: Number(readRecord<{ totalElements?: number }>(contents)?.totalElements ?? 0),
+  }),
+);
+
+/** Those that an account has saved. */
+export const getFeaturedPost = ask(
+  (account: { userId: string | undefined }) => ({ url: Apis.GetFeaturedPost(account), credentials: true }),
+  readPosts,
+);

@@ -1,0 +1,67 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
+import { AppIcon } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
+import { ApprovalModal } from '../notices/ApprovalModal';
+import { ApprovalModalForum } from '../notices/ApprovalModalForum';
+import { CommentInput } from './CommentInput';
+import { CommentList } from './CommentList';
+import { KeyboardSpace } from './KeyboardSpace';
+import { type DiscussionOptions, useDiscussion } from './useDiscussion';
+
+type CommentSectionProps = DiscussionOptions & {
+  /** Whether the user has any account to act as; without one nothing can be written. */
+  hasIdentity: boolean;
+  /** Fills a sheet and scrolls by itself, instead of standing on a page. */
+  inSheet?: boolean;
+};
+
+/** The comments on a post or forum, with their replies, and the field for a new one. */
+export function CommentSection({ hasIdentity, inSheet = false, ...options }: CommentSectionProps) {
+  const discussion = useDiscussion(options);
+  const Refusal = hasIdentity ? ApprovalModalForum : ApprovalModal;
+
+  const input = hasIdentity && <CommentInput discussion={discussion} inSheet={inSheet} />;
+  const list = <CommentList discussion={discussion} />;
+  const refusal = <Refusal isVisible={discussion.refused} onClose={discussion.closeRefusal} />;
+
+  if (!inSheet) {
+    return (
+      <View style={styles.page}>
+        {input}
+        {list}
+        <KeyboardSpace />
+        {refusal}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.sheet}>
+      <View style={styles.header}>
+        <Text role="heading" style={styles.title}>
+          Comments
+        </Text>
+        <Touchable accessibilityLabel="Close" hitSlop={12} onPress={options.onClose}>
+          <AppIcon name="Close_Bold" size={moderateScale(isTablet ? 10 : 15)} />
+        </Touchable>
+      </View>
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.scroll} contentContainerStyle={styles.list}>
+        {list}
+      </ScrollView>
+      {input && <View style={styles.bar}>{input}</View>}
+      {refusal}
+    </View>
+  );
+}
+
+const SIDE = 16;
+
+const styles = StyleSheet.create({
+  page: { paddingTop: 12 },
+  sheet: { flex: 1 },
+  header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', padding: SIDE, paddingTop: 4 },
+  title: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.header },
+  scroll: { flex: 1 },
+  list: { paddingBottom: moderateScale(100), paddingHorizontal: SIDE },
+  bar: { borderTopColor: colors.borderColor, borderTopWidth: 1, paddingHorizontal: SIDE, paddingVertical: 10 },
+});

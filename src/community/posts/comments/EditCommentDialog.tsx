@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { changeRecord } from '@/core/store/changeRecord';
+import type { Reply } from '@/core/store/posts';
+import { colors, moderateScale } from '@/core/theme';
+import { TextField } from '@/ui/form/TextField';
+import { Overlay } from '@/ui/Overlay';
+import { useExpiring } from '@/ui/useExpiring';
+import { useTask } from '@/ui/useTask';
+import { editCommentPost } from '../api';
+import { RoundAction } from './RoundAction';
+
+type EditCommentDialogProps = {
+  comment: Reply;
+  visible: boolean;
+  onClose: () => void;
+  onEdited: () => void;
+};
+
+export function EditCommentDialog({
+  comment: { id, userComment },
+  visible,
+  onClose,
+  onEdited,
+}: EditCommentDialogProps) {
+  // Nothing until the user has typed. The back key keeps it for the next time, the close button does not.
+  const [typed, setTyped] = useState<string>();
+  const [problem, setProblem] = useExpiring('', 3000);
+  const { busy, run } = useTask(setProblem);
+  const text = typed ?? userComment;
+
+  const leave = () => {
+    onClose();
+    setTyped(undefined);
+  };
+
+  const save = () => {
+    if (text.trim() === '') {
+      setProblem('Please write comment to publish');
+      return;
+    }
+    run(
+      () =>
+        changeRecord('comment', id, { userComment: text }, () => editCommentPost({ commentId: id, description: text })),
+      () => {
+        leave();
+        onEdited();
+      },
+    );
+  };
+
+  return (
+    <Overlay visible={visible} label="Edit comment" onDismiss={onClose} animation="slide">
+      <View style={styles.card}>
+        <View style={styles.field}>
+          <TextField
+            multiline
+            autoFocus
+            accessibilityLabel="Comment"
+            value={text.replaceAll('&nbsp;', ' ')}
+            onChangeText={(next) => setTyped(next.trimStart())}
+            onBlur={() => setTyped(typed?.trim())}
+            error={problem}
+          />
+        </View>
+        <View style={styles.buttons}>
+          <RoundAction glyph="Send-Message_fill" label="Save" busy={busy} onPress={save} />
+          <RoundAction glyph="Close_Bold" label="Close" onPress={leave} />
+        </View>
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colors.primaryWhite,
+    borderRadius: 20,
+    flexDirection: 'row',
+    gap: 12,
+    padding: moderateScale(16),
+    width: '80%',
+  },
+  field: { flex: 1 },
+  buttons: { gap: 16, justifyContent: 'center' },
+});

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PostAsIdentity } from '@/core/store/posts';
+import { fieldBox } from '@/ui/form/FormField';
+import { TextField } from '@/ui/form/TextField';
+import { useTask } from '@/ui/useTask';
+import type { CommentRequest } from '../api';
+import { RoundAction } from './RoundAction';
+import type { Discussion } from './useDiscussion';
+import { useDraft } from './useDraft';
+
+type MessageInputProps = {
+  discussion: Discussion;
+  /** What is being written is kept under this name. */
+  draft: string;
+  placeholder: string;
+  /** What the message answers. */
+  about: (actor: PostAsIdentity) => Omit<CommentRequest, 'userId' | 'userComment'>;
+  /** Keeps the blanks around the text. */
+  verbatim?: boolean;
+  /** Of the button. */
+  diameter?: number;
+};
+
+/** Writes a comment or a reply. The text stays until the backend has taken it. */
+export function MessageInput({ discussion, draft, placeholder, about, verbatim = false, diameter }: MessageInputProps) {
+  const { text, write, clear } = useDraft(draft);
+  const [problem, setProblem] = useState('');
+  const { busy, run } = useTask(setProblem);
+  const empty = text.trim() === '';
+
+  const send = () =>
+    discussion.takePart((actor) => {
+      setProblem('');
+      run(
+        async () => {
+          const taken = await discussion.send({ ...about(actor), userId: actor.userId, userComment: text });
+          if (taken) clear(text);
+          return taken;
+        },
+        (taken) => (taken ? undefined : discussion.tellRestriction()),
+      );
+    });
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.field}>
+        <TextField
+          placeholder={placeholder}
+          value={text}
+          onChangeText={(next) => write(verbatim ? next : next.trimStart())}
+          onBlur={() => !verbatim && write(text.trim())}
+          onSubmitEditing={() => !empty && send()}
+          returnKeyType="send"
+          error={problem}
+        />
+      </View>
+      <View style={styles.button}>
+        <RoundAction
+          glyph="Send-Message_fill"
+          label="Send"
+          diameter={diameter}
+          disabled={empty}
+          busy={busy}
+          onPress={send}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'flex-start', flexDirection: 'row', gap: 10 },
+  field: { flex: 1 },
+  // As high as the field, under which a message may stand.
+  button: { height: fieldBox.minHeight, justifyContent: 'center' },
+});

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { useLoad } from '@/core/api/useLoad';
+import { pause } from '@/core/pause';
+import type { Comment, PostAsIdentity, Reply } from '@/core/store/posts';
+import { type CommentRequest, createComment, getCommentsByActivityId } from '../api';
+
+export type DiscussionOptions = {
+  /** The post or forum. */
+  entity: { id: string; commentAllolwed?: boolean };
+  /** As whom the user comments and reacts. */
+  identity: PostAsIdentity | undefined;
+  /** Whether this account may take part here. */
+  canReact?: boolean;
+  /** Waits for the backend's word on whether the user may write, and throws when there is none. */
+  mayPost: () => Promise<boolean>;
+  /** Tells somebody who may not. */
+  onRestricted: () => void;
+  /** Closes the sheet that the comments are in. */
+  onClose?: () => void;
+};
+
+/** What a list that was read for another account still tells. */
+const withoutOwn = <Entry extends Reply>(entry: Entry): Entry => ({
+  ...entry,
+  liked: false,
+  likeEvent: '',
+  edit: false,
+});
+const asStranger = (comment: Comment) => ({ ...withoutOwn(comment), replies: comment.replies.map(withoutOwn) });
+
+export type Discussion = ReturnType<typeof useDiscussion>;
+
+/** The comments on a post or forum, and what may be done there. They are read again after each change. */
+export function useDiscussion({
+  entity,
+  identity,
+  canReact = true,
+  mayPost,
+  onRestricted,
+  onClose,
+}: DiscussionOptions) {
+  const userId = identity?.userId;
+  const {
+    data = [],
+    outdated,
+    failed,
+    reload,
+  } = useLoad(['comments', entity.id, userId], () => getCommentsByActivityId({ activityId: entity.id, userId }), {
+    keepLast: true,
+  });
+  const [refused, setRefused] = useState(false);
+
+  return {
+    entity,
+    userId,
+    comments: outdated ? data.map(asStranger) : data,
+    failed,
+    reload,
+    refused,
+    closeRefusal: () => setRefused(false),
+    /** Goes on if the user may take part here, else says why not. */
+    takePart(action: (actor: PostAsIdentity) => void) {
+      if (identity && canReact) action(identity);
+      else setRefused(true);
+    },
+    /** Gives false when the user may not write for a time. */
+    async send(comment: CommentRequest) {
+      if (!(await mayPost())) return false;
+      await createComment(comment);
+      reload();
+      return true;
+    },
+    async tellRestriction() {
+      onClose?.();
+      await pause(1000);
+      onRestricted();
+    },
+  };
+}

@@ -1,0 +1,46 @@
+import { StyleSheet, Text } from 'react-native';
+import type { Post } from '@/core/store/posts';
+import { Article } from './Article';
+import { ImageGrid } from './ImageGrid';
+import { MyCarousel } from './MyCarousel';
+import { contentStyles } from './PostText';
+import { VideoPlayer } from './VideoPlayer';
+
+type PostBodyProps = {
+  post: Post;
+  /** The post stands on a screen of its own: its video plays, and the pages of a document are wider. */
+  playable?: boolean;
+};
+
+/** What a post says and shows, by its kind. */
+export function PostBody({ post, playable = false }: PostBodyProps) {
+  const { attachmentIds, description } = post;
+
+  if (post.postType === 'images') return <ImageGrid images={post.images} />;
+  if (post.postType === 'video')
+    return <VideoPlayer address={post.video} still={post.thumbnail} playable={playable} playSign={false} />;
+  if (post.postType === 'ARTICLE') return <Article article={post} />;
+  if (post.postType !== 'POST') return null;
+
+  switch (post.attachmentType) {
+    case 'VIDEO':
+      return (
+        <VideoPlayer
+          address={attachmentIds[0]?.attachmentUrl}
+          still={post.thumbnail}
+          text={description}
+          playable={playable}
+        />
+      );
+    case 'IMAGE':
+      return <ImageGrid images={attachmentIds} text={description} />;
+    case 'PDF':
+      return <MyCarousel key={post.id} post={post} wide={playable} />;
+    default:
+      return <Text style={[contentStyles.text, styles.alone]}>{description}</Text>;
+  }
+}
+
+const styles = StyleSheet.create({
+  alone: { paddingVertical: 4 },
+});

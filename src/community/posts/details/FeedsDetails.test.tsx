@@ -1,0 +1,53 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { press, settled } from '@/testing/actions';
+import type { AccountName, Backend } from '@/testing/connectBackend';
+import { renderScreen } from '@/testing/renderScreen';
+import { FeedsDetails } from './FeedsDetails';
+
+const DETAILS = '/post/getDetailsBySlug';
+const PENDING = 'we-offered-to-wash-cars-for-43';
+
+const open = async (account: AccountName, slug: string, prepare?: (backend: Backend) => unknown) => {
+  const params = { slug, fromPendingApproval: slug === PENDING };
+  const { backend } = await renderScreen('FeedDetails', FeedsDetails, { params, account, prepare });
+  return backend;
+};
+
+test('a post is read for the account that acts, and again after a reaction', async () => {
+  const backend = await open('linked', 'speak-for-one-minute-about-a-2');
+  const readers = () => backend.requestsTo(DETAILS).map(({ query }) => query.postRequestingUserId);
+  const first = readers().at(-1);
+  screen.getByPlaceholderText('Add a comment...');
+
+  await press(/^Acting as/);
+  await press(/Mira Solberg/);
+  expect(readers().at(-1)).toBe('user-mira');
+  expect(first).not.toBe('user-mira');
+
+  const count = readers().length;
+  fireEvent.press(screen.getAllByRole('button', { name: 'Like' })[0]);
+  await settled();
+  await press('Celebrate');
+  screen.getByRole('button', { name: '7 Likes' });
+  expect(readers()).toHaveLength(count + 1);
+});
+
+test('a post that waits for approval takes no reactions and comments, only a decision', async () => {
+  await open('faculty', PENDING);
+  screen.getByText(/We offered to wash cars/);
+  expect(screen.queryByRole('button', { name: 'Like' })).toBeNull();
+  expect(screen.queryByPlaceholderText('Add a comment...')).toBeNull();
+
+  await press('Post menu');
+  screen.getByRole('button', { name: 'Accept' });
+  screen.getByRole('button', { name: 'Decline' });
+});
+
+test('a post that cannot be read can be asked for again', async () => {
+  await open('candidate', 'speak-for-one-minute-about-a-2', (backend) =>
+    backend.misbehave(DETAILS, { status: 503 }, 1),
+  );
+  screen.getByText('The post could not be loaded.');
+  await press('Try again');
+  screen.getByText(/Speak for one minute/);
+});

@@ -1,0 +1,35 @@
+import { FlatList } from 'react-native';
+import type { PostAsIdentity } from '@/core/store/posts';
+import { moderateScale } from '@/core/theme';
+import { BottomSheet } from '@/ui/BottomSheet';
+import { PersonRow } from '@/ui/PersonRow';
+
+type IdentitySheetProps = {
+  visible: boolean;
+  identities: PostAsIdentity[];
+  selectedId: string | undefined;
+  onSelect: (userId: string) => void;
+  onClose: () => void;
+};
+
+/** Lets the user choose as whom to react and comment. */
+export const IdentitySheet = ({ visible, identities, selectedId, onSelect, onClose }: IdentitySheetProps) => (
+  <BottomSheet visible={visible} title="Post as" height={moderateScale(400)} onClose={onClose}>
+    <FlatList
+      data={identities}
+      keyExtractor={({ userId }) => userId}
+      renderItem={({ item: { userId, name, type, profileImage } }) => (
+        <PersonRow
+          photo={profileImage}
+          name={name}
+          type={type}
+          selected={userId === selectedId}
+          onPress={() => {
+            onSelect(userId);
+            onClose();
+          }}
+        />
+      )}
+    />
+  </BottomSheet>
+);

@@ -1,0 +1,13 @@
+import { useLoad } from '@/core/api/useLoad';
+import type { Session } from '@/core/session';
+import { postingContact } from '@/core/session/communityIds';
+import { getEntityUserList } from '../api';
+
+/** The accounts as which the user may post, react and comment; nothing until they are known. */
+export function useIdentities(session: Session | undefined) {
+  const contact = session?.signedIn ? postingContact(session) : undefined;
+  const { data } = useLoad(['identities', contact], async () => (contact ? getEntityUserList(contact) : []), {
+    enabled: contact !== undefined,
+  });
+  return data;
+}

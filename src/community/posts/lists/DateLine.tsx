@@ -1,0 +1,20 @@
+import dayjs from 'dayjs';
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
+import { AppIcon } from '@/ui/icons/AppIcon';
+
+/** The day on which something was written. */
+export function DateLine({ time }: { time: number | string | undefined }) {
+  if (time === undefined) return null;
+  return (
+    <View style={styles.line}>
+      <AppIcon name="Time" size={moderateScale(isTablet ? 7 : 12)} color={colors.dimGray} />
+      <Text style={styles.text}>{dayjs(time).format('DD MMM YYYY')}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { alignItems: 'center', flexDirection: 'row', gap: 5 },
+  text: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.smallText },
+});

@@ -1,0 +1,46 @@
+import { StyleSheet, Text } from 'react-native';
+import type { PostListTitle } from '@/core/navigation/routes';
+import { colors, fonts, size } from '@/core/theme';
+import { ScrollRow } from '@/ui/ScrollRow';
+import { Touchable } from '@/ui/Touchable';
+
+type TitleChipsProps = {
+  titles: PostListTitle[];
+  selected: PostListTitle;
+  disabled: boolean;
+  onSelect: (title: PostListTitle) => void;
+};
+
+/** Chooses one of the lists. */
+export const TitleChips = ({ titles, selected, disabled, onSelect }: TitleChipsProps) => (
+  <ScrollRow role="tablist" style={styles.row} contentContainerStyle={styles.chips}>
+    {titles.map((title) => (
+      <Touchable
+        key={title}
+        role="tab"
+        aria-selected={title === selected}
+        disabled={disabled}
+        onPress={() => onSelect(title)}
+        style={[styles.chip, title === selected && styles.filled]}
+      >
+        <Text style={[styles.label, title === selected && styles.filledLabel]}>{title}</Text>
+      </Touchable>
+    ))}
+  </ScrollRow>
+);
+
+const styles = StyleSheet.create({
+  row: { backgroundColor: colors.primaryWhite, flexGrow: 0 },
+  chips: { gap: 10, padding: 12 },
+  chip: {
+    borderColor: colors.OldPink,
+    borderRadius: 20,
+    borderWidth: 1,
+    justifyContent: 'center',
+    minHeight: 38,
+    paddingHorizontal: 14,
+  },
+  filled: { backgroundColor: colors.OldPink },
+  label: { color: colors.OldPink, fontFamily: fonts.medium, fontSize: size.description },
+  filledLabel: { color: colors.primaryWhite },
+});

@@ -1,0 +1,57 @@
+import { describeFailure } from '@/core/api/describeFailure';
+import { queryClient } from '@/core/api/queryClient';
+import { changeRecord } from '@/core/store/changeRecord';
+import type { Post, Reaction, ReactionKind, Reply } from '@/core/store/posts';
+import { showAlert } from '@/ui/alert';
+import { createLike } from '../api';
+import { reactionKey } from './useReadFor';
+
+type ReactableRecord = Pick<Post | Reply, 'id' | 'liked' | 'likeEvent' | 'likesCount' | 'changedReactions'>;
+
+type ReactionOptions = {
+  kind: 'post' | 'comment';
+  /** As it was read for `userId`. */
+  record: ReactableRecord;
+  /** As whom the user reacts. */
+  userId: string | undefined;
+};
+
+/**
+ * The reaction to a post, comment or reply. A change shows at once wherever the record is; it is taken back, and the
+ * user told, when it fails.
+ */
+export function useReaction({ kind, record, userId }: ReactionOptions) {
+  const { id, likesCount = 0, changedReactions } = record;
+  const { liked = false, likeEvent = '' } = changedReactions?.[userId ?? ''] ?? record;
+
+  /** True once the backend has taken it. */
+  const change = async (next: Reaction, failure: string) => {
+    if (userId === undefined) return false;
+    const difference = Number(next.liked) - Number(liked);
+    const fields = {
+      likesCount: Math.max(0, likesCount + difference),
+      changedReactions: { ...changedReactions, [userId]: next },
+    };
+    // Whatever the reaction was, the backend is told "LOVE" when it is taken back.
+    const send = () => createLike({ userId, entityId: id, liked: next.liked, likeEvent: next.likeEvent || 'LOVE' });
+    try {
+      if (!(await changeRecord(kind, id, fields, send))) return false;
+      queryClient.invalidateQueries({ queryKey: reactionKey(id, userId) });
+      return true;
+    } catch (problem) {
+      console.warn('Reaction not taken:', describeFailure(problem));
+      showAlert('Error', failure);
+      return false;
+    }
+  };
+
+  return {
+    liked,
+    likeEvent,
+    likesCount,
+    react: (kind: ReactionKind) => change({ liked: true, likeEvent: kind }, 'Failed to like the post.'),
+    takeBack: () => change({ liked: false, likeEvent: '' }, 'Failed to take your reaction back.'),
+  };
+}
+
+export type ReactionControl = ReturnType<typeof useReaction>;

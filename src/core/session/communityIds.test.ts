@@ -1,0 +1,74 @@
+import {
+  communityReaderId,
+  contributionsInstituteId,
+  feedReaderId,
+  ownPostsInstituteId,
+  ownPostsUserId,
+  permissionContact,
+  postingContact,
+  postListInstituteId,
+  postListUserId,
+  statisticsInstituteId,
+} from './communityIds';
+import type { UserDetails } from './records';
+
+const student: UserDetails = { type: 'CANDIDATE', userId: 'student', id: 'entry', instituteId: 'school' };
+const teacher: UserDetails = { type: 'FACULTY', userId: 'teacher', id: 'entry', instituteId: 'school' };
+const newTeacher: UserDetails = { type: 'FACULTY', id: 'entry', instituteId: 'school' };
+const institute: UserDetails = {
+  type: 'INSTITUTE',
+  userId: 'account',
+  id: 'school',
+  adminId: null,
+  instituteId: 'own',
+};
+const administered: UserDetails = { type: 'INSTITUTE', id: 'school', adminId: 'admin', instituteId: 'own' };
+const administeredAccount = { ...administered, userId: 'account' };
+const person: UserDetails = { type: 'INDIVIDUAL', userId: 'person', mobile: '700', email: 'person@mail.example' };
+
+test.each<[string, UserDetails, UserDetails | null, (string | undefined)[], (string | undefined)[]]>([
+  // who, stored user, previous user,
+  // users: [feed, own posts, full lists], institutes: [own posts, contributions, statistics, full lists]
+  ['a student', student, person, ['student', 'student', 'student'], ['school', 'school', 'school', 'school']],
+  ['a teacher', teacher, null, ['teacher', 'teacher', 'teacher'], ['school', 'school', 'school', 'teacher']],
+  [
+    'a teacher without account',
+    newTeacher,
+    null,
+    [undefined, 'entry', 'entry'],
+    ['entry', 'school', 'school', undefined],
+  ],
+  ['an institute', institute, null, ['school', 'account', 'account'], ['school', 'own', 'school', 'account']],
+  ['an administrator', administered, person, ['admin', 'person', 'person'], ['school', 'own', 'school', 'own']],
+  [
+    'an administrator of an institute with an account',
+    administeredAccount,
+    person,
+    ['admin', 'account', 'person'],
+    ['school', 'own', 'school', 'own'],
+  ],
+])('%s', (_, user, previousUser, users, institutes) => {
+  const identity = { user, previousUser };
+  const instituteRules = [ownPostsInstituteId, contributionsInstituteId, statisticsInstituteId, postListInstituteId];
+
+  expect([feedReaderId, ownPostsUserId, postListUserId].map((idOf) => idOf(identity))).toEqual(users);
+  expect(instituteRules.map((idOf) => idOf(identity, true))).toEqual(institutes);
+  expect(instituteRules.map((idOf) => idOf(identity, false))).toEqual([null, null, null, null]);
+});
+
+test('who acts for an institute posts with the own contact', () => {
+  const school = { mobile: '800', email: 'school@mail.example' };
+  const contactOf = (user: UserDetails) => postingContact({ user: { ...user, ...school }, previousUser: person });
+
+  expect(contactOf(administered)).toEqual({ mobile: '700', email: 'person@mail.example' });
+  expect(permissionContact({ user: { ...administered, ...school }, previousUser: person })).toEqual(school);
+  expect(contactOf(institute)).toEqual(school);
+  expect(contactOf(student)).toEqual(school);
+  expect(postingContact({ user: student, previousUser: null })).toEqual({ mobile: 0, email: '' });
+});
+
+test('the communities of an institute are counted for its own account, else for whoever acts for it', () => {
+  const readerOf = (user: UserDetails) => communityReaderId({ user, previousUser: { ...person, id: 'helper' } });
+
+  expect([student, administeredAccount, administered].map(readerOf)).toEqual(['student', 'account', 'helper']);
+});

@@ -1,0 +1,51 @@
+import { actingUserId, type Identity, signedInAccount } from './identity';
+import { readerId } from './readers';
+
+const actsForInstitute = ({ user }: Identity) => user?.type === 'INSTITUTE' && Boolean(user.adminId);
+
+const contactOf = (account: Identity['user']) => ({ mobile: account?.mobile ?? 0, email: account?.email ?? '' });
+
+/** By whose number and address it is found out in which roles somebody may post; for an institute, by its own. */
+export const permissionContact = ({ user }: Identity) => contactOf(user);
+
+/** By whose number and address the accounts are found that somebody may post, react and comment as. */
+export function postingContact(identity: Identity) {
+  return contactOf(actsForInstitute(identity) ? identity.previousUser : identity.user);
+}
+
+/** For whom a feed of posts tells what may be done with them. */
+export const feedReaderId = (identity: Identity) => identity.user?.adminId || actingUserId(identity);
+
+/** For whom the communities of an institute are counted. */
+export const communityReaderId = (identity: Identity) => identity.user?.userId || signedInAccount(identity)?.id;
+
+/** Whose activities, pending and saved posts stand beside the feed. */
+export function ownPostsUserId(identity: Identity) {
+  const { user, previousUser } = identity;
+  return user?.userId || (actsForInstitute(identity) ? previousUser?.userId : user?.id);
+}
+
+/** In which institute those are looked for; null is everywhere. `murmo`: inside the institute's own community. */
+export function ownPostsInstituteId({ user }: Identity, murmo: boolean) {
+  if (!murmo) return null;
+  return !user?.userId || user.type === 'INSTITUTE' ? user?.id : user.instituteId;
+}
+
+/** Whose best forums and own contributions stand beside the feed. */
+export const contributionsInstituteId = ({ user }: Identity, murmo: boolean) => (murmo ? user?.instituteId : null);
+
+/** Whose community is counted. */
+export function statisticsInstituteId({ user }: Identity, murmo: boolean) {
+  if (!murmo) return null;
+  return user?.type === 'INSTITUTE' ? user.id : user?.instituteId;
+}
+
+/** Whose posts the full lists show. */
+export function postListUserId(identity: Identity) {
+  return (actsForInstitute(identity) && identity.previousUser?.userId) || readerId(identity.user);
+}
+
+export function postListInstituteId({ user }: Identity, murmo: boolean) {
+  if (!murmo) return null;
+  return !user?.adminId && user?.type !== 'CANDIDATE' ? user?.userId : user.instituteId;
+}

@@ -1,0 +1,5 @@
+/** As "3:05"; an hour reads "60:00". */
+export function formatTime(seconds: number) {
+  const whole = Math.floor(seconds);
+  return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;
+}
