@@ -104,7 +104,7 @@ async function start() {
   console.log('Demo accounts');
   for (const [kind, { user, password }] of Object.entries(accounts)) {
     const name = 'zentroviaId' in user ? `${user.instituteName}, candidate ID ${user.candidateId}` : user.email;
-    console.log(`  ${kind.padEnd(12)}${signInWays[user.type]?.padEnd(13)}${name.padEnd(38)}${password}`);
+    console.log(`  ${kind.padEnd(14)}${signInWays[user.type]?.padEnd(13)}${name.padEnd(38)}${password}`);
   }
   console.log('\nOne-time codes and new passwords appear here.');
   console.log();

@@ -47,6 +47,6 @@ export function CommunityFeeds() {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  // Its tab lies over the list, clear of the composer.
-  drawer: { left: 0, position: 'absolute', top: '40%' },
+  // Its tab lies over the margin of the list.
+  drawer: { left: 0, position: 'absolute', top: 0 },
 });

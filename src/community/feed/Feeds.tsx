@@ -91,5 +91,5 @@ const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
   gap: { height: moderateScale(12) },
-  content: { paddingBottom: moderateScale(20), paddingHorizontal: moderateScale(10) },
+  content: { paddingBottom: moderateScale(20), paddingHorizontal: moderateScale(12) },
 });

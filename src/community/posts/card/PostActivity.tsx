@@ -50,7 +50,6 @@ export function PostActivity({ post, readerId, identities, mayPost }: PostActivi
           <CommentSection
             entity={post}
             identity={actingIdentity}
-            hasIdentity={actingIdentity !== undefined}
             canReact
             inSheet
             onClose={close}

@@ -36,5 +36,5 @@ export function PostCard({ post, murmo, menu, ...activity }: PostCardProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { ...cardLook, gap: 10, padding: moderateScale(12) },
+  card: { ...cardLook, gap: 10, padding: moderateScale(14) },
 });

@@ -9,10 +9,10 @@ import { Touchable } from '@/ui/Touchable';
 import { DeleteCommentDialog } from './DeleteCommentDialog';
 import { EditCommentDialog } from './EditCommentDialog';
 
-type CommentMenuProps = { comment: Reply; onChanged: () => void };
+type CommentMenuProps = { comment: Reply; onEdited: () => void; onDeleted: () => void };
 
 /** What an author may do with a comment or reply. */
-export function CommentMenu({ comment, onChanged }: CommentMenuProps) {
+export function CommentMenu({ comment, onEdited, onDeleted }: CommentMenuProps) {
   const [dialog, setDialog] = useState<'edit' | 'delete'>();
   const close = () => setDialog(undefined);
 
@@ -43,8 +43,8 @@ export function CommentMenu({ comment, onChanged }: CommentMenuProps) {
           </Touchable>
         )}
       />
-      <EditCommentDialog comment={comment} visible={dialog === 'edit'} onClose={close} onEdited={onChanged} />
-      <DeleteCommentDialog commentId={comment.id} visible={dialog === 'delete'} onClose={close} onDeleted={onChanged} />
+      <EditCommentDialog comment={comment} visible={dialog === 'edit'} onClose={close} onEdited={onEdited} />
+      <DeleteCommentDialog commentId={comment.id} visible={dialog === 'delete'} onClose={close} onDeleted={onDeleted} />
     </>
   );
 }

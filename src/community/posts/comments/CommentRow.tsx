@@ -24,7 +24,7 @@ type CommentRowProps = {
 };
 
 export function CommentRow({ discussion, comment, replyCount = 0, onReply }: CommentRowProps) {
-  const { entity, userId, reload, takePart } = discussion;
+  const { entity, userId, reload, noteDeletion, takePart } = discussion;
   const { liked, likeEvent, likesCount, react, takeBack } = useReaction({ kind: 'comment', record: comment, userId });
   const likeButton = useRef<View>(null);
   const [picking, setPicking] = useState(false);
@@ -54,7 +54,7 @@ export function CommentRow({ discussion, comment, replyCount = 0, onReply }: Com
             <Text style={styles.age}>{abbreviatedFromNow(time)}</Text>
           </View>
         </View>
-        {edit && <CommentMenu comment={comment} onChanged={reload} />}
+        {edit && <CommentMenu comment={comment} onEdited={reload} onDeleted={() => noteDeletion(comment.id)} />}
       </View>
 
       <View style={styles.message}>

@@ -24,7 +24,6 @@ const Page = () => (
   <CommentSection
     entity={{ id: 'post-1', commentAllolwed: true }}
     identity={{ userId: 'user-mira', instituteId: 'school-riverbend' }}
-    hasIdentity
     inSheet
     mayPost={mayPost}
     onClose={onClose}
@@ -113,7 +112,7 @@ test('somebody who may not write for a time is told so, also when answering a re
 
 test.each([
   ['the institute does not let in', { canReact: false }, /institute-approved users/],
-  ['without an account to act as', { identity: undefined, hasIdentity: false }, /Zentrovia-approved users/],
+  ['without an account to act as', { identity: undefined }, /Zentrovia-approved users/],
 ])('somebody %s can only read', async (_, special, notice) => {
   const backend = await open(special);
   for (const name of [REPLY, /^Like$/]) {

@@ -10,15 +10,15 @@ import { KeyboardSpace } from './KeyboardSpace';
 import { type DiscussionOptions, useDiscussion } from './useDiscussion';
 
 type CommentSectionProps = DiscussionOptions & {
-  /** Whether the user has any account to act as; without one nothing can be written. */
-  hasIdentity: boolean;
   /** Fills a sheet and scrolls by itself, instead of standing on a page. */
   inSheet?: boolean;
 };
 
 /** The comments on a post or forum, with their replies, and the field for a new one. */
-export function CommentSection({ hasIdentity, inSheet = false, ...options }: CommentSectionProps) {
+export function CommentSection({ inSheet = false, ...options }: CommentSectionProps) {
   const discussion = useDiscussion(options);
+  // Without an account to act as, nothing can be written.
+  const hasIdentity = options.identity !== undefined;
   const Refusal = hasIdentity ? ApprovalModalForum : ApprovalModal;
 
   const input = hasIdentity && <CommentInput discussion={discussion} inSheet={inSheet} />;

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { pause } from '@/core/pause';
+import { changeRecord } from '@/core/store/changeRecord';
 import type { Comment, PostAsIdentity, Reply } from '@/core/store/posts';
 import { type CommentRequest, createComment, getCommentsByActivityId } from '../api';
 
 export type DiscussionOptions = {
   /** The post or forum. */
-  entity: { id: string; commentAllolwed?: boolean };
+  entity: { id: string; commentAllolwed?: boolean; commentCount?: number };
   /** As whom the user comments and reacts. */
   identity: PostAsIdentity | undefined;
   /** Whether this account may take part here. */
@@ -50,6 +51,12 @@ export function useDiscussion({
   });
   const [refused, setRefused] = useState(false);
 
+  /** The post is read again only at the next visit; until then it counts along. */
+  const count = (difference: 1 | -1) => {
+    const commentCount = (entity.commentCount ?? 0) + difference;
+    return changeRecord('post', entity.id, { commentCount }, async () => {});
+  };
+
   return {
     entity,
     userId,
@@ -67,8 +74,14 @@ export function useDiscussion({
     async send(comment: CommentRequest) {
       if (!(await mayPost())) return false;
       await createComment(comment);
+      if (comment.commentType !== 'REPLY') count(1);
       reload();
       return true;
+    },
+    noteDeletion(id: string) {
+      // Replies are not counted.
+      if (data.some((comment) => comment.id === id)) count(-1);
+      reload();
     },
     async tellRestriction() {
       onClose?.();

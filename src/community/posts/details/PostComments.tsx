@@ -15,13 +15,7 @@ export function PostComments({ post, identity, mayPost }: PostCommentsProps) {
 
   return (
     <>
-      <CommentSection
-        entity={post}
-        identity={identity}
-        hasIdentity={identity !== undefined}
-        mayPost={mayPost}
-        onRestricted={() => setRestricted(true)}
-      />
+      <CommentSection entity={post} identity={identity} mayPost={mayPost} onRestricted={() => setRestricted(true)} />
       <PostingRestrictedModal isVisible={restricted} onClose={() => setRestricted(false)} />
     </>
   );
