@@ -110,6 +110,25 @@ async function measureNews(page: Page) {
   return { firstArticle, longestFrame: Math.round(longestFrame) };
 }
 
+/** The longest time between two frames while 300 posts of the community pass by. */
+async function measureFeed(page: Page) {
+  let pages = 0;
+  page.on('response', (reply) => {
+    if (reply.url().includes('/post/getNewsFeed')) pages += 1;
+  });
+  await page.goto(APP);
+  await page.getByRole('button', { name: 'All', exact: true }).click();
+  await page.getByRole('button', { name: 'Comment', exact: true }).first().waitFor();
+  await page.mouse.move(200, 500);
+  while (pages < 30) {
+    await page.mouse.wheel(0, 5000);
+    await page.waitForTimeout(50);
+  }
+  await page.mouse.wheel(0, -1_000_000);
+  await page.waitForTimeout(1000);
+  return Math.round(await page.evaluate(scrollThrough));
+}
+
 /** Milliseconds from opening the page until `arrive` is done, with a simple phone on a slow line: 1.6 Mbit/s. */
 async function timeOnSlowPhone(page: Page, arrive: (page: Page) => Promise<unknown>) {
   page.setDefaultTimeout(60_000);
@@ -151,6 +170,7 @@ async function bench() {
   const empty = await measure(EMPTY);
   const reader = sessionOf(accounts.institute);
   const news = await visit(reader, measureNews);
+  const feed = await visit(reader, measureFeed);
   const landing = await visit({}, (page) => timeOnSlowPhone(page, () => loginTab(page).waitFor()));
   const firstNews = await visit(reader, (page) => timeOnSlowPhone(page, openNews));
   console.table({
@@ -159,6 +179,7 @@ async function bench() {
     'opened until the splash is drawn (ms)': { app: app.time, 'empty app': empty.time, 'aim: at most': 2 * empty.time },
     'news tab until the first article (ms)': { app: news.firstArticle, 'aim: at most': 1000 },
     'longest frame, scrolling 500 articles (ms)': { app: news.longestFrame, 'aim: at most': 100 },
+    'longest frame, scrolling 300 posts (ms)': { app: feed, 'aim: at most': 100 },
     'slow phone: opened until the landing page (ms)': { app: landing, 'aim: at most': 7000 },
     'slow phone: opened until the first article (ms)': { app: firstNews, 'aim: at most': 10000 },
   });

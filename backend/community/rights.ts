@@ -81,8 +81,8 @@ export function addRights(app: Hono, { members, restricted }: Community, { signe
     return context.json({ status: 200, data: !restricted.has(userId) });
   });
 
-  /** Whether somebody has a role besides that of a reader; a visitor has none. */
-  app.get('/individual/active-roles-apart-individual', (context) => {
+  /** Whether somebody has a role besides that of a reader. */
+  app.get('/individual/active-roles-apart-individual', signedIn, (context) => {
     const { userId } = context.req.query();
     const member = members.find(userId);
     const isAtSchool = member?.instituteId || members.actorsOf(context).some(({ instituteId }) => instituteId);

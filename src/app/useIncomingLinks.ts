@@ -21,7 +21,10 @@ async function openLink(link: string) {
       { pop: true },
     );
   } else if ('invitation' in target) navigationRef.navigate('InsSignupDeeplink', target.invitation);
-  else {
+  else if ('post' in target) {
+    const post = { screen: 'FeedDetails', params: { slug: target.post }, initial: false } as const;
+    navigationRef.navigate('HomeBase', { screen: 'HomeNavigation', params: post }, { pop: true });
+  } else {
     const item = await getNewsBySlug(newsReaderId(session), target.article).catch(() => null);
     if (!item) return showSnackbar('This article could not be opened.', { isFailure: true });
     const article = { screen: 'NewsDetails', params: { item, newsData: [] }, initial: false } as const;
@@ -37,7 +40,7 @@ async function follow(link: string | null) {
   }
 }
 
-/** Follows links from outside, also for visitors: to the news, the flash cards, an institution's sign-up or the sign-in. */
+/** Follows links from outside, also for visitors: to the news, a post, the flash cards, an institution's sign-up or the sign-in. */
 export function useIncomingLinks() {
   useEffect(() => {
     // The splash screen would take the place of whatever the link opens.

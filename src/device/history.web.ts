@@ -4,6 +4,14 @@ const currentStep = (): number => window.history.state?.step ?? 0;
 // A step back to an entry that a framed page has added is silent, and another is needed. Busy browsers take almost a second.
 const PATIENCE = 1000;
 
+const dialogs: (() => void)[] = [];
+
+/** While a dialog is open, the browser's buttons lead nowhere; the newest dialog hears of the back button instead. */
+export function holdHistory(onBack: () => void) {
+  dialogs.push(onBack);
+  return () => void dialogs.splice(dialogs.lastIndexOf(onBack), 1);
+}
+
 /**
  * Keeps as many steps in the browser's history as `showStep` was last told; the address stays as it was opened.
  * `onWalk` hears where the browser's own buttons lead.
@@ -29,6 +37,13 @@ export function keepHistory(onWalk: (step: number) => void) {
 
   function handleArrival() {
     if (walking !== undefined) return goOn();
+    const dialog = dialogs.at(-1);
+    if (dialog) {
+      const isBack = currentStep() < wanted;
+      settle();
+      if (isBack) dialog();
+      return;
+    }
     wanted = currentStep();
     onWalk(wanted);
   }

@@ -1,7 +1,8 @@
-import { createContext, type ReactNode, useContext, useEffect, useMemo, useState } from 'react';
+import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { dropRepeatedClick } from '@/device/dropClick';
 import { rememberFocus } from '@/device/focus';
+import { holdHistory } from '@/device/history';
 import { SubmitContext } from './form/submit';
 import { useIsNewest } from './useIsNewest';
 
@@ -9,7 +10,7 @@ type OverlayProps = {
   visible: boolean;
   /** What a screen reader calls the dialog. */
   label: string;
-  /** The phone's back key, or Escape in a browser. Without it the overlay stays until its owner hides it. */
+  /** The phone's back key; in a browser its back button, or Escape. Without it the overlay stays until its owner hides it. */
   onDismiss?: () => void;
   /** A press beside what it shows. */
   onPressOutside?: () => void;
@@ -48,6 +49,9 @@ export function Overlay({
       dropRepeatedClick();
     };
   }, [shown, coverOuter]);
+
+  const dismiss = useEffectEvent(() => onDismiss?.());
+  useEffect(() => (shown ? holdHistory(() => dismiss()) : undefined), [shown]);
 
   // Taken before the dialog is drawn, since its first field may take the focus at once.
   const returnFocus = useMemo(() => (shown ? rememberFocus() : undefined), [shown]);

@@ -24,7 +24,9 @@ export function PersonRow({ photo, name, type, selected, onPress }: PersonRowPro
         <Text numberOfLines={1} style={styles.name}>
           {name}
         </Text>
-        {Boolean(type) && <Text style={styles.type}>{capitalizeEachWord(type ?? '')}</Text>}
+        {Boolean(type) && (
+          <Text style={[styles.type, selected && styles.selectedType]}>{capitalizeEachWord(type ?? '')}</Text>
+        )}
       </View>
     </>
   );
@@ -45,4 +47,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1, minWidth: 0 },
   name: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.title },
   type: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
+  selectedType: { color: colors.primaryBlack },
 });

@@ -1,5 +1,6 @@
 import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
+import { Notice } from '@/ui/Notice';
 import { Overlay } from '@/ui/Overlay';
 import { PersonRow } from '@/ui/PersonRow';
 import { RoundedButton } from '@/ui/RoundedButton';
@@ -28,10 +29,18 @@ export const UserListSheet = ({ visible, onClose, ...scope }: UserListSheetProps
   </Overlay>
 );
 
-function MemberList(scope: MembersScope) {
-  const { items, failed, loading, loadMore, loadingMore } = useTopMembers(scope);
+const FAILURE = 'Failed to load users';
 
-  if (failed && !items) return <Text style={styles.failure}>Failed to load users</Text>;
+function MemberList(scope: MembersScope) {
+  const { items, failed, loading, loadMore, loadingMore, moreFailed } = useTopMembers(scope);
+
+  if (failed && !items) return <Text style={styles.failure}>{FAILURE}</Text>;
+  const end = moreFailed ? (
+    <Notice text={FAILURE} onRetry={loadMore} />
+  ) : loadingMore || (loading && !items) ? (
+    <ActivityIndicator color={colors.OldPink} />
+  ) : null;
+
   return (
     <FlatList
       data={items}
@@ -39,9 +48,10 @@ function MemberList(scope: MembersScope) {
       renderItem={({ item: { name, type, profileImageurl } }) => (
         <PersonRow name={name} type={type} photo={profileImageurl} />
       )}
-      onEndReached={loadMore}
+      // The notice moves the end of the list, which is then reached anew.
+      onEndReached={moreFailed ? undefined : loadMore}
       onEndReachedThreshold={0.3}
-      ListFooterComponent={loadingMore || (loading && !items) ? <ActivityIndicator color={colors.OldPink} /> : null}
+      ListFooterComponent={end}
     />
   );
 }

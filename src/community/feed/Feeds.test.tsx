@@ -60,6 +60,14 @@ test('posts that could not be loaded can be asked for again', async () => {
   expect(screen.getAllByRole('button', { name: 'Post menu' }).length).toBeGreaterThan(0);
 });
 
+test.each([
+  ['who teaches at one', 'faculty', /^Post by/],
+  ['without any', 'reader', /no data to display/],
+] as const)("in an institute's own community, an individual %s", async (_, account, shown) => {
+  await renderScreen('CommunityFeeds', CommunityFeeds, { account, params: { murmo: true } });
+  expect(screen.queryAllByLabelText(shown).concat(screen.queryAllByText(shown))).not.toEqual([]);
+});
+
 test("in its own community, a school's posts are kept for its magazine", async () => {
   const { backend } = await renderScreen('CommunityFeeds', CommunityFeeds, {
     account: 'institute',

@@ -4,6 +4,7 @@ import type { Session } from '@/core/session';
 import type { CommunityInfo, Post, PostAsIdentity } from '@/core/store/posts';
 import { moderateScale } from '@/core/theme';
 import { LongList } from '@/ui/LongList';
+import { showSnackbar } from '@/ui/snackbar';
 import { PostActionDialogs } from '../posts/actions/PostActionDialogs';
 import { usePostActions } from '../posts/actions/usePostActions';
 import { FeedEnd } from './FeedEnd';
@@ -33,10 +34,16 @@ const HEADER = moderateScale(200);
 /** The posts of a community, newest first. */
 export function Feeds({ item, murmo, selectedCat, session, identities, mayPost }: FeedsProps) {
   const [filter, setFilter] = useState<FeedFilter>();
-  const feed = useFeed({ session, community: item?.slug, murmo, topic: selectedCat, filter });
+  const feed = useFeed({ session, identities, community: item?.slug, murmo, topic: selectedCat, filter });
   const { actions, dialogs } = usePostActions({ identities, mayPost, place: 'feed' });
   const { readerId, reload } = feed;
   const [atTop, setAtTop] = useState(true);
+
+  /** Posts that are known stay on show, so that a failure would not be seen. */
+  const refresh = async () => {
+    const { isError, data } = await reload();
+    if (isError && data) showSnackbar('New posts could not be loaded.', { isFailure: true });
+  };
 
   const renderPost = useCallback(
     ({ item: post }: { item: Post }) => (
@@ -74,10 +81,10 @@ export function Feeds({ item, murmo, selectedCat, session, identities, mayPost }
             filter={filter}
             onFilter={(next) => {
               setFilter(next);
-              // Without a filter before, "ALL" only asks for what is new.
-              if (!next && !filter) reload();
+              // The same choice again asks for what is new.
+              if (JSON.stringify(next) === JSON.stringify(filter)) refresh();
             }}
-            onPosted={reload}
+            onPosted={refresh}
           />
         }
         ListFooterComponent={<FeedEnd {...feed} />}

@@ -22,12 +22,13 @@ const gradients = [
 
 export function CategoryCard({ category, position, onPress }: CategoryCardProps) {
   const { data, uniqueUserCount = 0, postCount = 0 } = category;
+  const name = data.name ?? data.title;
 
   return (
     <View style={[styles.card, gradients[position % gradients.length]]}>
       <View style={styles.circle}>{data.imageUrl && <RemoteIcon uri={data.imageUrl} size={24} />}</View>
       <View style={styles.texts}>
-        <Text style={styles.name}>{data.name}</Text>
+        <Text style={styles.name}>{name}</Text>
         <Text numberOfLines={2} style={styles.text}>
           {data.shortDescription}
         </Text>
@@ -37,7 +38,7 @@ export function CategoryCard({ category, position, onPress }: CategoryCardProps)
           <Text style={styles.count}>{postCount}</Text>
         </Text>
       </View>
-      <CardButton label={data.name} onPress={onPress} />
+      <CardButton label={name} onPress={onPress} />
     </View>
   );
 }

@@ -36,7 +36,9 @@ const styles = StyleSheet.create({
     gap: moderateScale(12),
     justifyContent: 'center',
     minHeight: appWindow.width / (isTablet ? 2 : 1.1),
-    padding: moderateScale(20),
+    // Low enough that the banner does not grow when the button comes.
+    paddingHorizontal: moderateScale(20),
+    paddingVertical: moderateScale(10),
   },
   shade: { backgroundColor: '#00000080' },
   badge: {

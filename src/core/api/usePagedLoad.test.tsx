@@ -1,6 +1,7 @@
 import { QueryClientProvider } from '@tanstack/react-query';
 import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
+import { pause } from '@/core/pause';
 import { settled } from '@/testing/actions';
 import { queryClient } from './queryClient';
 import { usePagedLoad } from './usePagedLoad';
@@ -11,6 +12,7 @@ const SIZE = 3;
 let stored: string[];
 let pages: number[];
 let broken: boolean;
+let slow: number | undefined;
 
 const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -20,7 +22,7 @@ async function loadPage(page: number) {
   pages.push(page);
   const start = page * SIZE;
   const items = stored.slice(start, start + SIZE).map((id) => ({ id }));
-  await null;
+  await (page === slow ? pause(10) : null);
   if (broken) throw new Error('Offline');
   return { items, isLast: start + SIZE >= stored.length };
 }
@@ -50,6 +52,7 @@ beforeEach(() => {
   stored = [...'abcdefghi'];
   pages = [];
   broken = false;
+  slow = undefined;
   jest.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
@@ -68,6 +71,20 @@ test('pages follow one another, and each item is there once, whatever comes or g
   expect(shown()).toBe('zabcdefghi');
   expect(list().hasMore).toBe(false);
   expect(pages).toEqual([0, 1, 2, 0, 3]);
+});
+
+test.each([0, 1])('no page is lost when the first is read anew meanwhile and page %d comes last', async (page) => {
+  const { shown, list, later } = await open();
+  slow = page;
+  await later(() => Promise.all([list().reload(), list().loadMore()]));
+  expect(shown()).toBe('abcdef');
+});
+
+test('a page of known items only leads on to the next', async () => {
+  const { shown, loadMore } = await open();
+  stored.unshift(...'xyz');
+  await loadMore();
+  expect(shown()).toBe('abcdef');
 });
 
 test('after a deletion none is missing', async () => {

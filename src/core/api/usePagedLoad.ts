@@ -9,6 +9,9 @@ type PagedOptions = {
   enabled?: boolean;
 };
 
+/** How many pages in a row may bring nothing. */
+const TRIES = 5;
+
 /**
  * A list that a screen loads page by page: shown at once where it is known, its first page read anew at each visit.
  * The key names the request and whom it is for; only the newest key's pages count. Each item is there once.
@@ -35,20 +38,32 @@ export function usePagedLoad<Item>(
 
   useRevisit(refetch, enabled);
 
-  const loadMore = async () => {
+  /**
+   * Gives false where that brought nothing: others have added as much, or the first page was read anew meanwhile and
+   * the list goes on from there.
+   */
+  const addPage = async () => {
     const before = known();
+    if (!before || before.isLast) return true;
+    const number = pageToLoad(before);
+    const page = await loadPage(number);
+    const now = known();
+    if (now?.batch !== before.batch) return false;
+    const longer = withNextPage(page, number, now, idOf);
+    queryClient.setQueryData(key, longer);
+    return longer.isLast || longer.items.length > now.items.length;
+  };
+
+  const loadMore = async () => {
+    const list = known();
     // The end of the list is reached again and again while its next page is on its way.
-    const request = `${name} ${before?.batch}`;
-    if (!before || before.isLast || isFetching || underWay.current === request) return;
-    underWay.current = request;
+    if (!list || list.isLast || underWay.current === name) return;
+    underWay.current = name;
     setMore({ name, failed: false });
-    const isWanted = () => underWay.current === request;
+    const isWanted = () => underWay.current === name;
     try {
-      const number = pageToLoad(before);
-      const page = await loadPage(number);
-      // The first page may have been read anew meanwhile; then the list goes on from there.
-      const now = known();
-      if (now?.batch === before.batch) queryClient.setQueryData(key, withNextPage(page, number, now, idOf));
+      // Who is at the end of the list already does not reach it again.
+      for (let left = TRIES; left > 0 && !(await addPage()); left -= 1);
       if (isWanted()) setMore(undefined);
     } catch (problem) {
       console.warn('Page not loaded:', describeFailure(problem));

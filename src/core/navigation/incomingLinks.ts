@@ -3,6 +3,7 @@ import { actionOfLink } from './links';
 
 export type LinkTarget =
   | { article: string }
+  | { post: string }
   | { invitation: { email: string; code: string } }
   | 'news'
   | 'flash cards'
@@ -31,7 +32,9 @@ export function targetOfLink(link: string): LinkTarget {
   if (path.includes('details')) {
     const slug = decode(path.split('/').at(-1) ?? '');
     if (webAppHosts.includes(slug)) return 'news';
-    return slug && slug !== 'details' ? { article: slug } : undefined;
+    if (!slug || slug === 'details') return undefined;
+    // What "Share" sends of a post.
+    return path.includes('community/details/') ? { post: slug } : { article: slug };
   }
   if (link.includes('flash-cards')) return 'flash cards';
   // A plus in an e-mail address is no blank.

@@ -131,10 +131,15 @@ export function readPost(contents: unknown) {
   return post && withFiles(post);
 }
 
-const readReplies = (contents: unknown) => readList<Reply>(contents, ({ id }) => id).map(withPlainFields);
+const withText = <Entry extends Reply>(entry: Entry): Entry => ({
+  ...withPlainFields(entry),
+  userComment: String(entry.userComment ?? ''),
+});
+
+const readReplies = (contents: unknown) => readList<Reply>(contents, ({ id }) => id).map(withText);
 
 export const readComments = (contents: unknown): Comment[] =>
   readList<Comment>(contents, ({ id }) => id).map((comment) => ({
-    ...withPlainFields(comment),
+    ...withText(comment),
     replies: readReplies(listIn(comment.replies)),
   }));

@@ -25,5 +25,7 @@ dayjs.updateLocale('en', {
 /** The age of a time, as "now", "5m", "3d" or "2y"; empty when there is no time. */
 export function abbreviatedFromNow(time: string | number | Date | null | undefined) {
   const moment = dayjs(time ?? null);
-  return moment.isValid() ? moment.fromNow(true) : '';
+  // A clock may be a little behind the backend's: that is "now", not "in now".
+  const isAhead = moment.diff() > 45_000;
+  return moment.isValid() ? moment.fromNow(!isAhead) : '';
 }

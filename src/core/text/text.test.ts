@@ -45,6 +45,8 @@ const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
 test.each([
+  [-5 * MINUTE, 'in 5m'],
+  [-2000, 'now'],
   [0, 'now'],
   [MINUTE, '1m'],
   [5 * MINUTE, '5m'],

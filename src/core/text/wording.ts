@@ -1,7 +1,12 @@
+/** After the last ">" no tag can begin: the "<" of "if x<y" is meant as such, and a parser would drop what follows. */
+export function withBareSigns(html: string) {
+  const end = html.lastIndexOf('>') + 1;
+  return html.slice(0, end) + html.slice(end).replaceAll('<', '&lt;');
+}
+
 /** The first words of an HTML text, without its tags, as one paragraph. */
 export function truncateHtml(html: string | null | undefined, wordLimit = 20) {
-  // A "<" that closes nowhere is text: left as it is, it would swallow the paragraph's end.
-  const text = (html ?? '').replace(/<[^>]*>/g, ' ').replaceAll('<', '&lt;');
+  const text = withBareSigns(html ?? '').replace(/<[^>]*>/g, ' ');
   const words = text.split(/\s+/);
   return `<p>${words.slice(0, wordLimit).join(' ')}${words.length > wordLimit ? '...' : ''}</p>`;
 }

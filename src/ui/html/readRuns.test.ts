@@ -7,6 +7,7 @@ test.each([
   ['<ol><li>A</li><li>B</li></ol><ul><li>C</li></ul>', '1.  A\n2.  B\n•  C'],
   ['<b>never <i>closed', 'never closed'],
   ['if <b>x</b><y', 'if x<y'],
+  ['Pens & paper,\nif x<y', 'Pens & paper,\nif x<y'],
   ['a<script>alert(1)</script><style>p{}</style><iframe src="x">y</iframe><img src=x onerror=alert(1)>b', 'ab'],
 ])('%s reads as text', (html, text) => {
   const runs = readRuns(html, walkHtml);
@@ -22,5 +23,10 @@ test.each([
   ['/settings', false],
 ])('a link to %j: %p', (address, isLink) => {
   const runs = readRuns(`<a href="${address}" onclick="alert(1)">here</a> and on`, walkHtml);
-  expect(runs).toEqual([isLink ? { text: 'here', href: address } : { text: 'here' }, { text: ' and on' }]);
+  expect(runs).toEqual(isLink ? [{ text: 'here', href: address }, { text: ' and on' }] : [{ text: 'here and on' }]);
+});
+
+test('a text made to hold up the screen is cut into few pieces', () => {
+  expect(readRuns('<b>x</b>y'.repeat(10_000), walkHtml).length).toBeLessThan(1000);
+  expect(readRuns(`${'<b><i>'.repeat(10_000)}x`, walkHtml)).toEqual([{ text: 'x', bold: true, italic: true }]);
 });

@@ -1,6 +1,12 @@
+import { withBareSigns } from '@/core/text/wording';
 import type { HtmlListener } from './walkHtml';
 
 type Look = { bold?: true; italic?: true; underlined?: true; struck?: true; href?: string };
+
+const plain: Look = {};
+
+/** Beyond so many pieces a text is no longer written to be read, and drawing it would hold up the screen. */
+const MOST_PIECES = 500;
 
 /** A piece of text in one look. */
 export type Run = Look & { text: string };
@@ -44,19 +50,14 @@ const hidden = new Set(['script', 'style', 'title', 'noscript', 'iframe', 'objec
 
 const isSafe = (address: string) => /^(https?:\/\/|mailto:)/i.test(address);
 
-/** After the last ">" no tag can begin: the "<" of "if x<y" is meant as such, and a parser would drop what follows. */
-function withBareSigns(html: string) {
-  const end = html.lastIndexOf('>') + 1;
-  return html.slice(0, end) + html.slice(end).replaceAll('<', '&lt;');
-}
-
 /**
  * What is shown of an HTML text that somebody wrote: text, line breaks, and the few looks above.
  * Nothing else of it reaches the screen, so no script, style or event attribute can.
  */
 export function readRuns(html: string, walk: (html: string, listener: HtmlListener) => void): Run[] {
   const runs: Run[] = [];
-  /** Of the tags that are open. */
+  let lastLook: Look | undefined;
+  /** Per open tag: how the text in it looks. */
   const current: Look[] = [];
   /** Per open list: the number of its last item, or none in a list without numbers. */
   const lists: (number | undefined)[] = [];
@@ -65,25 +66,34 @@ export function readRuns(html: string, walk: (html: string, listener: HtmlListen
   let pending = 0;
   let atStart = true;
 
-  const add = (text: string, look: Look) => runs.push({ ...look, text });
+  const add = (text: string, wanted: Look) => {
+    const look = runs.length < MOST_PIECES ? wanted : plain;
+    const last = runs.at(-1);
+    if (last && look === lastLook) last.text += text;
+    else runs.push({ ...look, text });
+    lastLook = look;
+  };
   const breakLine = (tag: string) => {
     pending = Math.max(pending, breaks[tag] ?? 0);
   };
   const write = (text: string) => {
     if (!text) return;
-    if (pending && runs.length > 0) add('\n'.repeat(pending), {});
+    if (pending && runs.length > 0) add('\n'.repeat(pending), plain);
     pending = 0;
     atStart = /\s$/.test(text);
-    add(text, Object.assign({}, ...current));
+    add(text, current.at(-1) ?? plain);
   };
 
-  walk(withBareSigns(html), {
+  const source = withBareSigns(html);
+  // Without a tag it was typed as it is, with its own lines.
+  const blanks = /<[a-z/!]/i.test(source) ? /[ \t\r\n\f]+/g : /[ \t]+/g;
+  walk(source, {
     open(tag, href) {
       if (hidden.has(tag)) hiddenBy += 1;
       if (hiddenBy > 0) return;
       breakLine(tag);
       if (tag === 'br') {
-        add('\n', {});
+        add('\n', plain);
         atStart = true;
       }
       if (tag === 'ul' || tag === 'ol') lists.push(tag === 'ol' ? 0 : undefined);
@@ -93,12 +103,14 @@ export function readRuns(html: string, walk: (html: string, listener: HtmlListen
         lists.push(next);
         write(next === undefined ? '•  ' : `${next}.  `);
       }
+      const outer = current.at(-1) ?? plain;
       const address = href?.trim() ?? '';
-      current.push(tag === 'a' && isSafe(address) ? { href: address } : (looks[tag] ?? {}));
+      const own = tag === 'a' && isSafe(address) ? { href: address } : looks[tag];
+      current.push(own ? { ...outer, ...own } : outer);
     },
     text(text) {
       if (hiddenBy > 0) return;
-      const joined = text.replace(/[ \t\r\n\f]+/g, ' ');
+      const joined = text.replace(blanks, ' ');
       write(atStart || pending ? joined.replace(/^ /, '') : joined);
     },
     close(tag) {

@@ -4,7 +4,13 @@ import type { walkHtml } from './walkHtml';
 
 let parser: typeof walkHtml | undefined;
 
-/** An HTML text in pieces; none until the parser is there, which comes with the first text that needs it. */
+/** Reading more than this would hold up a phone; nobody writes so much by hand. */
+const LONGEST = 100_000;
+
+/**
+ * An HTML text in pieces; none of one that is far too long, and until the parser is there, which comes with the first
+ * text that needs it.
+ */
 export function useRuns(html: string) {
   // Most of what people write is plain, and keeps its line breaks.
   const plain = !/[<&]/.test(html);
@@ -27,6 +33,6 @@ export function useRuns(html: string) {
 
   return useMemo(() => {
     if (plain) return [{ text: html }];
-    return walk && readRuns(html, walk);
+    return html.length > LONGEST ? undefined : walk && readRuns(html, walk);
   }, [html, plain, walk]);
 }

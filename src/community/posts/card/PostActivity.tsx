@@ -49,6 +49,7 @@ export function PostActivity({ post, readerId, identities, mayPost }: PostActivi
         >
           <CommentSection
             entity={post}
+            identities={identities}
             identity={actingIdentity}
             canReact
             inSheet

@@ -4,7 +4,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { feedReaderId } from '@/core/session/communityIds';
 import { useSession } from '@/core/session/useSession';
 import { press, settled } from '@/testing/actions';
-import type { AccountName } from '@/testing/connectBackend';
+import type { AccountName, Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
 import { createLike, fetchCommunityFeedsData } from '../api';
 import { useIdentities } from '../identities/useIdentities';
@@ -50,8 +50,8 @@ function Page() {
   );
 }
 
-async function open(account: AccountName) {
-  const { backend } = await renderScreen('Tax', Page, { account });
+async function open(account: AccountName, prepare?: (backend: Backend) => unknown) {
+  const { backend } = await renderScreen('Tax', Page, { account, prepare });
   return backend;
 }
 
@@ -93,6 +93,17 @@ test('a reaction shows at once, belongs to one account, and its count follows th
   screen.getByRole('button', { name: 'Like' });
 });
 
+test('an older answer about a reaction does not undo it', async () => {
+  const backend = await open('linked');
+  const release = backend.hold('/backend/like/check');
+  await actAs(/Mira Solberg/);
+  await press('Like');
+  await press('Support');
+  await release();
+  await press('Read again');
+  screen.getByRole('button', { name: UNDO });
+});
+
 test('a reaction that cannot be taken back stays, and the user is told', async () => {
   const backend = await open('linked');
   jest.spyOn(console, 'warn').mockImplementation();
@@ -119,4 +130,13 @@ test('nobody reacts or comments without an approved account', async () => {
   await press('Comment');
   screen.getByText(/^Only Zentrovia-approved users/);
   expect(backend.requestsTo(LIKE)).toEqual([]);
+});
+
+test('accounts that could not be read are read again when they are needed', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  await open('linked', (backend) => backend.misbehave('/post/get/associated/entity', { status: 503 }, 1));
+  await press('Like');
+  screen.getByText(/^Your accounts are not loaded yet/);
+  await press('Like');
+  screen.getByRole('button', { name: 'Celebrate' });
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { PostAsIdentity } from '@/core/store/posts';
 import { colors } from '@/core/theme';
 import { showSnackbar } from '@/ui/snackbar';
+import { IDENTITIES_MISSING, reloadIdentities } from '../identities/useIdentities';
 import { ApprovalModal } from '../notices/ApprovalModal';
 import { ApprovalModalForum } from '../notices/ApprovalModalForum';
 import { LikeButton } from '../reactions/LikeButton';
@@ -39,7 +40,10 @@ export function PostFooter({
   const Refusal = refusal;
 
   const hasIdentity = () => {
-    if (!identities) showSnackbar('Your accounts are not loaded yet. Please try again.', { isFailure: true });
+    if (!identities) {
+      reloadIdentities();
+      showSnackbar(IDENTITIES_MISSING, { isFailure: true });
+    }
     if (identities?.length === 0) refuseWith(ApprovalModal);
     return Boolean(identities?.length);
   };

@@ -24,7 +24,11 @@ export function PostHeader({ post, murmo, menu, onPress }: PostHeaderProps) {
   return (
     <View style={styles.header}>
       {onPress ? (
-        <Touchable accessibilityLabel={`Post by ${post.username}`} onPress={onPress} style={styles.author}>
+        <Touchable
+          accessibilityLabel={`Post by ${post.username ?? 'somebody'}`}
+          onPress={onPress}
+          style={styles.author}
+        >
           <Author post={post} murmo={murmo} />
         </Touchable>
       ) : (

@@ -20,10 +20,13 @@ beforeEach(() => {
 type Options = Partial<Parameters<typeof CommentSection>[0]>;
 let options: Options;
 
+const mira = { userId: 'user-mira', instituteId: 'school-riverbend' };
+
 const Page = () => (
   <CommentSection
     entity={{ id: 'post-1', commentAllolwed: true }}
-    identity={{ userId: 'user-mira', instituteId: 'school-riverbend' }}
+    identities={[mira]}
+    identity={mira}
     inSheet
     mayPost={mayPost}
     onClose={onClose}
@@ -112,7 +115,8 @@ test('somebody who may not write for a time is told so, also when answering a re
 
 test.each([
   ['the institute does not let in', { canReact: false }, /institute-approved users/],
-  ['without an account to act as', { identity: undefined }, /Zentrovia-approved users/],
+  ['without an account to act as', { identities: [], identity: undefined }, /Zentrovia-approved users/],
+  ['whose accounts did not come', { identities: undefined, identity: undefined }, /not loaded yet/],
 ])('somebody %s can only read', async (_, special, notice) => {
   const backend = await open(special);
   for (const name of [REPLY, /^Like$/]) {

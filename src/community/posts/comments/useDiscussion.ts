@@ -3,12 +3,16 @@ import { useLoad } from '@/core/api/useLoad';
 import { pause } from '@/core/pause';
 import { changeRecord } from '@/core/store/changeRecord';
 import type { Comment, PostAsIdentity, Reply } from '@/core/store/posts';
+import { showAlert } from '@/ui/alert';
 import { type CommentRequest, createComment, getCommentsByActivityId } from '../api';
+import { IDENTITIES_MISSING, reloadIdentities } from '../identities/useIdentities';
 
 export type DiscussionOptions = {
   /** The post or forum. */
   entity: { id: string; commentAllolwed?: boolean; commentCount?: number };
-  /** As whom the user comments and reacts. */
+  /** The accounts that the user can act as; nothing while they are not known. */
+  identities: PostAsIdentity[] | undefined;
+  /** The one chosen. */
   identity: PostAsIdentity | undefined;
   /** Whether this account may take part here. */
   canReact?: boolean;
@@ -34,6 +38,7 @@ export type Discussion = ReturnType<typeof useDiscussion>;
 /** The comments on a post or forum, and what may be done there. They are read again after each change. */
 export function useDiscussion({
   entity,
+  identities,
   identity,
   canReact = true,
   mayPost,
@@ -67,7 +72,10 @@ export function useDiscussion({
     closeRefusal: () => setRefused(false),
     /** Goes on if the user may take part here, else says why not. */
     takePart(action: (actor: PostAsIdentity) => void) {
-      if (identity && canReact) action(identity);
+      if (!identities) {
+        reloadIdentities();
+        showAlert('Error', IDENTITIES_MISSING);
+      } else if (identity && canReact) action(identity);
       else setRefused(true);
     },
     /** Gives false when the user may not write for a time. */

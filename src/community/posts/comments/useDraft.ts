@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { queryClient } from '@/core/api/queryClient';
 
+// The client forgets data that no screen loads after some minutes, even while somebody is writing.
+queryClient.setQueryDefaults(['draft'], { gcTime: Number.POSITIVE_INFINITY });
+
 const read = (key: string[]) => queryClient.getQueryData<string>(key) ?? '';
 
 /**

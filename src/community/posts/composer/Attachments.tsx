@@ -39,19 +39,20 @@ export function Attachments({ uploads, onPick, onRetry, onRemove, title, error }
           {uploads.map((upload) => (
             <FileTile key={upload.key} upload={upload} glyph="Image" {...tileActions} />
           ))}
-          <PickButton tall glyph="Image" label="Images" onPress={() => onPick('IMAGE')} />
+          <PickButton asTile glyph="Image" label="Images" onPress={() => onPick('IMAGE')} />
         </ScrollRow>
       )}
       {first?.kind === 'VIDEO' && (
         <Video video={first} thumbnail={uploads[1]} onPickThumbnail={() => onPick('THUMBNAIL')} {...tileActions} />
       )}
       {first?.kind === 'PDF' && (
-        <View style={styles.row}>
-          <FileTile upload={first} glyph="PDF" {...tileActions} />
-          <View style={styles.beside}>
-            <DocumentTitleField {...title} />
+        <>
+          <View style={styles.row}>
+            <FileTile upload={first} glyph="PDF" {...tileActions} />
+            <FileName upload={first} />
           </View>
-        </View>
+          <DocumentTitleField {...title} />
+        </>
       )}
       <FormError>{error ?? (failed && `${failed.file.name}: ${failed.reason}`)}</FormError>
     </View>
@@ -70,17 +71,24 @@ const Video = ({ video, thumbnail, onPickThumbnail, ...tileActions }: VideoProps
     <FileTile upload={video} glyph="Play" {...tileActions} />
     {thumbnail && <FileTile upload={thumbnail} glyph="Image" {...tileActions} />}
     <View style={styles.beside}>
-      <Text numberOfLines={2} style={styles.name}>
-        {video.file.name}
-      </Text>
-      {!thumbnail && <RoundedButton outlined label="Change Thumbnail" onPress={onPickThumbnail} />}
+      <FileName upload={video} />
+      {!thumbnail && (
+        <RoundedButton outlined label="Change Thumbnail" onPress={onPickThumbnail} style={styles.thumbnail} />
+      )}
     </View>
   </View>
 );
 
+const FileName = ({ upload }: { upload: Upload }) => (
+  <Text numberOfLines={2} style={styles.name}>
+    {upload.file.name}
+  </Text>
+);
+
 const styles = StyleSheet.create({
   panel: { gap: 8 },
-  row: { flexDirection: 'row', gap: moderateScale(10) },
+  row: { alignItems: 'center', flexDirection: 'row', gap: moderateScale(10) },
   beside: { flex: 1, gap: 8, justifyContent: 'center' },
-  name: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.description },
+  name: { color: colors.primaryBlack, fontFamily: fonts.regular, flexShrink: 1, fontSize: size.description },
+  thumbnail: { flexGrow: 0 },
 });

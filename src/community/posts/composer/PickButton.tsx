@@ -7,13 +7,14 @@ import { TILE } from './FileTile';
 type PickButtonProps = {
   glyph: GlyphName;
   label: string;
-  onPress: () => void /** As high as a file. */;
-  tall?: boolean;
+  onPress: () => void;
+  /** As large as a file beside it, not as wide as there is room. */
+  asTile?: boolean;
 };
 
 /** Lets the user pick files of one kind. */
-export const PickButton = ({ glyph, label, onPress, tall = false }: PickButtonProps) => (
-  <Touchable onPress={onPress} style={[styles.button, tall && styles.tall]}>
+export const PickButton = ({ glyph, label, onPress, asTile = false }: PickButtonProps) => (
+  <Touchable onPress={onPress} style={[styles.button, asTile ? styles.tile : styles.wide]}>
     <AppIcon name={glyph} size={moderateScale(isTablet ? 20 : 24)} color={colors.OldPink} />
     <Text style={styles.label}>{label}</Text>
   </Touchable>
@@ -26,11 +27,10 @@ const styles = StyleSheet.create({
     borderColor: colors.borderColor,
     borderRadius: moderateScale(12),
     borderWidth: 1,
-    flex: 1,
     gap: 4,
     justifyContent: 'center',
-    minHeight: moderateScale(64),
   },
-  tall: { flex: 0, height: TILE, width: TILE },
+  wide: { flex: 1, minHeight: moderateScale(64) },
+  tile: { height: TILE, width: TILE },
   label: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.description },
 });

@@ -36,7 +36,7 @@ const styles = StyleSheet.create({
     borderColor: colors.borderColor,
     borderRadius: moderateScale(12),
     borderWidth: 1,
-    height: Math.round(appWindow.height / 4.5),
+    height: Math.round(appWindow.height / 4),
     outlineColor: colors.OldPink,
     padding: moderateScale(12),
     textAlignVertical: 'top',

@@ -71,7 +71,10 @@ export function usePostEditor(session: Session, murmo: boolean, onClose: () => v
       onRefusal: (message) => setNotice({ kind: 'error', message }),
     }),
     busy: check.busy || form.busy,
-    post: () => check.run(mayPost, (allowed) => (allowed ? form.submit() : void showSoon({ kind: 'restricted' }))),
+    post() {
+      if (notice) return;
+      check.run(mayPost, (allowed) => (allowed ? form.submit() : void showSoon({ kind: 'restricted' })));
+    },
     cancel() {
       if (notice) return;
       if (isEmpty) onClose();

@@ -14,11 +14,12 @@ type PostBodyProps = {
 
 /** What a post says and shows, by its kind. */
 export function PostBody({ post, playable = false }: PostBodyProps) {
-  const { attachmentIds, description } = post;
+  // A list draws another post in the same place, where a video or document starts anew.
+  const { id, attachmentIds, description } = post;
 
   if (post.postType === 'images') return <ImageGrid images={post.images} />;
   if (post.postType === 'video')
-    return <VideoPlayer address={post.video} still={post.thumbnail} playable={playable} playSign={false} />;
+    return <VideoPlayer key={id} address={post.video} still={post.thumbnail} playable={playable} playSign={false} />;
   if (post.postType === 'ARTICLE') return <Article article={post} />;
   if (post.postType !== 'POST') return null;
 
@@ -26,6 +27,7 @@ export function PostBody({ post, playable = false }: PostBodyProps) {
     case 'VIDEO':
       return (
         <VideoPlayer
+          key={id}
           address={attachmentIds[0]?.attachmentUrl}
           still={post.thumbnail}
           text={description}
@@ -35,7 +37,7 @@ export function PostBody({ post, playable = false }: PostBodyProps) {
     case 'IMAGE':
       return <ImageGrid images={attachmentIds} text={description} />;
     case 'PDF':
-      return <MyCarousel key={post.id} post={post} wide={playable} />;
+      return <MyCarousel key={id} post={post} wide={playable} />;
     default:
       return <Text style={[contentStyles.text, styles.alone]}>{description}</Text>;
   }

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { press, settled } from '@/testing/actions';
 import type { AccountName, Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
@@ -7,7 +8,7 @@ import { FeedsDetails } from './FeedsDetails';
 const DETAILS = '/post/getDetailsBySlug';
 const PENDING = 'we-offered-to-wash-cars-for-43';
 
-const open = async (account: AccountName, slug: string, prepare?: (backend: Backend) => unknown) => {
+const open = async (account: AccountName | undefined, slug: string, prepare?: (backend: Backend) => unknown) => {
   const params = { slug, fromPendingApproval: slug === PENDING };
   const { backend } = await renderScreen('FeedDetails', FeedsDetails, { params, account, prepare });
   return backend;
@@ -50,4 +51,25 @@ test('a post that cannot be read can be asked for again', async () => {
   screen.getByText('The post could not be loaded.');
   await press('Try again');
   screen.getByText(/Speak for one minute/);
+});
+
+test('what is being written stays when the post cannot be read for the next account', async () => {
+  const backend = await open('linked', 'speak-for-one-minute-about-a-2');
+  fireEvent.changeText(screen.getByPlaceholderText('Add a comment...'), 'Well done');
+  backend.misbehave(DETAILS, { status: 503 }, 1);
+  await press(/^Acting as/);
+  await press(/Mira Solberg/);
+  screen.getByText('The post could not be loaded.');
+  screen.getByDisplayValue('Well done');
+});
+
+test.each<{ opened: string; account?: AccountName; slug: string; reply?: object }>([
+  { opened: 'without a post', account: 'candidate', slug: '' },
+  { opened: 'with a removed post', account: 'candidate', slug: PENDING, reply: { statusCode: 200, body: null } },
+  { opened: 'by a visitor', slug: PENDING },
+])('opened $opened, the page leads home', async ({ account, slug, reply }) => {
+  await open(account, slug, ({ misbehave }) => reply && misbehave(DETAILS, { reply }));
+  screen.getByText('There is no post to show here.');
+  await press('Home');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('HomeBase');
 });

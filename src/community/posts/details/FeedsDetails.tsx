@@ -1,56 +1,20 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { useParams } from '@/core/navigation/useParams';
-import { colors } from '@/core/theme';
-import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
-import { PostActionDialogs } from '../actions/PostActionDialogs';
-import { usePostActions } from '../actions/usePostActions';
-import { PostHeader } from '../card/PostHeader';
-import { postMenu } from '../card/postMenu';
-import { PostBody } from '../content/PostBody';
-import { usePostEligibility } from '../usePostEligibility';
-import { PostTalk } from './PostTalk';
-import { SharedIn } from './SharedIn';
-import { usePostDetails } from './usePostDetails';
+import { PostGone } from './PostGone';
+import { PostPage } from './PostPage';
 
 /** One post with all that was said about it. */
 export function FeedsDetails() {
   const { goBack } = useNavigation();
-  const { slug, murmo, projectTitle, fromPendingApproval } = useParams('FeedDetails');
-  const { post, failed, reload, ...reader } = usePostDetails(slug, murmo);
-  const { identities, identity, userId } = reader;
-  const { mayPost } = usePostEligibility(identity?.userId ?? userId);
-  const { actions, dialogs } = usePostActions({ identities, mayPost, place: 'details', onGone: goBack });
+  const { slug } = useParams('FeedDetails');
 
   return (
     <ScreenWithPadding>
       <ProfileHeader title="Feeds" goBack={goBack} />
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
-        {post && (
-          <PostHeader
-            post={post}
-            murmo={murmo}
-            menu={postMenu(post, actions, { murmo, forApproval: fromPendingApproval })}
-          />
-        )}
-        {projectTitle && <SharedIn project={projectTitle} onPress={goBack} />}
-        <View style={styles.rule} />
-        {post && <PostBody post={post} playable />}
-        {post && <PostTalk {...reader} post={post} mayPost={mayPost} onReacted={reload} />}
-        {failed && !post && <Notice text="The post could not be loaded." onRetry={reload} />}
-      </ScrollView>
-      <PostActionDialogs {...dialogs} />
+      {/* The same screen may be sent on to another post: what was written is not for that one. */}
+      {slug ? <PostPage key={slug} slug={slug} /> : <PostGone />}
     </ScreenWithPadding>
   );
 }
-
-const SIDE = 14;
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: colors.primaryWhite },
-  content: { gap: 10, padding: SIDE },
-  // From edge to edge.
-  rule: { backgroundColor: colors.lavenderGray, height: 1, marginHorizontal: -SIDE },
-});

@@ -5,17 +5,18 @@ import { PostingRestrictedModal } from '../notices/PostingRestrictedModal';
 
 type PostCommentsProps = {
   post: Post;
+  identities: PostAsIdentity[] | undefined;
   identity: PostAsIdentity | undefined;
   mayPost: () => Promise<boolean>;
 };
 
 /** The comments of a post on its own page. */
-export function PostComments({ post, identity, mayPost }: PostCommentsProps) {
+export function PostComments({ post, mayPost, ...actor }: PostCommentsProps) {
   const [restricted, setRestricted] = useState(false);
 
   return (
     <>
-      <CommentSection entity={post} identity={identity} mayPost={mayPost} onRestricted={() => setRestricted(true)} />
+      <CommentSection entity={post} {...actor} mayPost={mayPost} onRestricted={() => setRestricted(true)} />
       <PostingRestrictedModal isVisible={restricted} onClose={() => setRestricted(false)} />
     </>
   );

@@ -32,7 +32,7 @@ export function PostTalk({ post, userId, mayPost, onReacted, ...actor }: PostTal
       {isPublished && (
         <>
           <PostBar slug={post.slug ?? ''} reaction={{ ...reaction, react }} {...actor} />
-          <PostComments post={post} identity={actor.identity} mayPost={mayPost} />
+          <PostComments post={post} identities={actor.identities} identity={actor.identity} mayPost={mayPost} />
         </>
       )}
     </>

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { actingInstituteId, readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
@@ -6,7 +7,7 @@ import { useActingIdentity } from '../identities/useActingIdentity';
 import { useIdentities } from '../identities/useIdentities';
 
 /** A post as the account sees it that the user acts as. `murmo`: inside the institute's own community. */
-export function usePostDetails(slug = '', murmo = false) {
+export function usePostDetails(slug: string, murmo = false) {
   const session = useSession();
   const identities = useIdentities(session);
   const { actingIdentity, chooseIdentity } = useActingIdentity(identities);
@@ -17,19 +18,24 @@ export function usePostDetails(slug = '', murmo = false) {
     slug,
     instituteId: murmo && session ? actingInstituteId(session) : null,
   };
-  const { data, outdated, failed, reload } = useLoad(['post details', request], () => getFeedsDetails(request), {
-    enabled: Boolean(slug && request.postRequestingUserId),
-    keepLast: true,
+  const { data, failed, reload } = useLoad(['post details', request], () => getFeedsDetails(request), {
+    enabled: Boolean(request.postRequestingUserId),
   });
 
+  // What was read for another account stays, with what is being written under it, until the post has come for this one.
+  const last = useRef(data);
+  if (data !== undefined) last.current = data;
+  const other = last.current && { ...last.current, liked: false, likeEvent: '' as const };
+
   return {
-    /** It stays on show while it is read for another account, whose reaction is not known yet. */
-    post: data && outdated ? { ...data, liked: false, likeEvent: '' as const } : data,
+    /** Null when there is none to show, as to a visitor. */
+    post: session?.user === null ? null : data === undefined ? other : data,
     userId: readerId(user),
     identities,
     identity: actingIdentity,
     onChooseIdentity: chooseIdentity,
-    failed: failed || slug === '',
+    /** It could not be read for this account. */
+    failed: failed && data === undefined,
     reload,
   };
 }

@@ -5,11 +5,12 @@ import { AppIcon } from '@/ui/icons/AppIcon';
 
 /** The day on which something was written. */
 export function DateLine({ time }: { time: number | string | undefined }) {
-  if (time === undefined) return null;
+  const day = dayjs(time ?? null);
+  if (!day.isValid()) return null;
   return (
     <View style={styles.line}>
       <AppIcon name="Time" size={moderateScale(isTablet ? 7 : 12)} color={colors.dimGray} />
-      <Text style={styles.text}>{dayjs(time).format('DD MMM YYYY')}</Text>
+      <Text style={styles.text}>{day.format('DD MMM YYYY')}</Text>
     </View>
   );
 }

@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native';
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, Text } from 'react-native';
 import type { PostListTitle } from '@/core/navigation/routes';
 import { colors, fonts, size } from '@/core/theme';
 import { ScrollRow } from '@/ui/ScrollRow';
@@ -12,26 +13,35 @@ type TitleChipsProps = {
 };
 
 /** Chooses one of the lists. */
-export const TitleChips = ({ titles, selected, disabled, onSelect }: TitleChipsProps) => (
-  <ScrollRow role="tablist" style={styles.row} contentContainerStyle={styles.chips}>
-    {titles.map((title) => (
-      <Touchable
-        key={title}
-        role="tab"
-        aria-selected={title === selected}
-        disabled={disabled}
-        onPress={() => onSelect(title)}
-        style={[styles.chip, title === selected && styles.filled]}
-      >
-        <Text style={[styles.label, title === selected && styles.filledLabel]}>{title}</Text>
-      </Touchable>
-    ))}
-  </ScrollRow>
-);
+export function TitleChips({ titles, selected, disabled, onSelect }: TitleChipsProps) {
+  const row = useRef<ScrollView>(null);
+  return (
+    <ScrollRow ref={row} role="tablist" style={styles.row} contentContainerStyle={styles.chips}>
+      {titles.map((title) => (
+        <Touchable
+          key={title}
+          role="tab"
+          aria-selected={title === selected}
+          disabled={disabled}
+          // The list that the screen opens with may be the last.
+          onLayout={({ nativeEvent }) =>
+            title === selected && row.current?.scrollTo({ x: nativeEvent.layout.x - MARGIN, animated: false })
+          }
+          onPress={() => onSelect(title)}
+          style={[styles.chip, title === selected && styles.filled]}
+        >
+          <Text style={[styles.label, title === selected && styles.filledLabel]}>{title}</Text>
+        </Touchable>
+      ))}
+    </ScrollRow>
+  );
+}
+
+const MARGIN = 12;
 
 const styles = StyleSheet.create({
   row: { backgroundColor: colors.primaryWhite, flexGrow: 0 },
-  chips: { gap: 10, padding: 12 },
+  chips: { gap: 10, padding: MARGIN },
   chip: {
     borderColor: colors.OldPink,
     borderRadius: 20,

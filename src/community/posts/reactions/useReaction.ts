@@ -1,10 +1,9 @@
 import { describeFailure } from '@/core/api/describeFailure';
-import { queryClient } from '@/core/api/queryClient';
 import { changeRecord } from '@/core/store/changeRecord';
 import type { Post, Reaction, ReactionKind, Reply } from '@/core/store/posts';
 import { showAlert } from '@/ui/alert';
 import { createLike } from '../api';
-import { reactionKey } from './useReadFor';
+import { keepReaction } from './useReadFor';
 
 type ReactableRecord = Pick<Post | Reply, 'id' | 'liked' | 'likeEvent' | 'likesCount' | 'changedReactions'>;
 
@@ -36,7 +35,7 @@ export function useReaction({ kind, record, userId }: ReactionOptions) {
     const send = () => createLike({ userId, entityId: id, liked: next.liked, likeEvent: next.likeEvent || 'LOVE' });
     try {
       if (!(await changeRecord(kind, id, fields, send))) return false;
-      queryClient.invalidateQueries({ queryKey: reactionKey(id, userId) });
+      await keepReaction(id, userId, next);
       return true;
     } catch (problem) {
       console.warn('Reaction not taken:', describeFailure(problem));

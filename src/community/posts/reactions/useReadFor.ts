@@ -1,8 +1,16 @@
+import { queryClient } from '@/core/api/queryClient';
 import { useLoad } from '@/core/api/useLoad';
-import type { Post } from '@/core/store/posts';
+import type { Post, Reaction } from '@/core/store/posts';
 import { getLikeActivityById } from '../api';
 
-export const reactionKey = (entityId: string, userId: string | undefined) => ['reaction', entityId, userId];
+const reactionKey = (entityId: string, userId: string | undefined) => ['reaction', entityId, userId];
+
+/** Once the backend has taken it: what was asked for before does not know of it yet. */
+export async function keepReaction(entityId: string, userId: string, reaction: Reaction) {
+  const queryKey = reactionKey(entityId, userId);
+  await queryClient.cancelQueries({ queryKey });
+  queryClient.setQueryData(queryKey, reaction);
+}
 
 /**
  * A post that was read for one account, as another one sees it: with its own reaction, and none until that is known.
