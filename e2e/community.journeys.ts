@@ -10,7 +10,9 @@ const { candidate, faculty, individual } = accounts;
 /** A post of the feed, told by its text. */
 const postWith = (page: Page, text: string) => page.getByRole('article').filter({ hasText: text });
 
-async function openFeed(page: Page) {
+/** Students are first reminded of an assessment. */
+async function openFeed(page: Page, isStudent = false) {
+  if (isStudent) await button(page, 'Remind me Later').click();
   await button(page, 'All').click();
   await button(page, 'Comment').first().waitFor();
 }
@@ -29,7 +31,7 @@ async function write(page: Page, text: string) {
 journey('a student posts two photos, and others see them, react and reply', async ({ page, backend, openApp }) => {
   const text = 'Our class garden has its first tomatoes.';
   await openApp(candidate);
-  await openFeed(page);
+  await openFeed(page, true);
   await write(page, text);
   // The browser's back button asks before the text is lost.
   await page.goBack();
@@ -55,7 +57,7 @@ journey('a student posts two photos, and others see them, react and reply', asyn
   await button(page, 'Close').click();
 
   await openApp(candidate);
-  await openFeed(page);
+  await openFeed(page, true);
   await postWith(page, text).getByRole('button', { name: '1 Comment' }).click();
   await button(page, 'Reply').click();
   await page.getByPlaceholder('Write a reply...').fill('Eleven!');
@@ -117,7 +119,9 @@ journey(
 journey('a teacher changes an own post, and deletes it', async ({ page, openApp }) => {
   await openApp(faculty);
   await openFeed(page);
-  await write(page, 'The trip is on Friday.');
+  await button(page, 'Post something new!').click();
+  await button(page, 'Post').click();
+  await page.getByPlaceholder('Write something here...').fill('The trip is on Friday.');
   await button(page, 'Post').click();
   await button(page, /Later|OK/).click();
 
@@ -138,7 +142,7 @@ journey(
   'a student reports a post, which counts once',
   async ({ page, openApp }) => {
     await openApp(candidate);
-    await openFeed(page);
+    await openFeed(page, true);
     const report = async () => {
       await page.getByRole('article').first().getByRole('button', { name: 'Post menu' }).click();
       await button(page, 'Report').click();

@@ -61,7 +61,7 @@ test('posts that could not be loaded can be asked for again', async () => {
 });
 
 test.each([
-  ['who teaches at one', 'faculty', /^Post by/],
+  ['who teaches at one', 'faculty', /^Open the post/],
   ['without any', 'reader', /no data to display/],
 ] as const)("in an institute's own community, an individual %s", async (_, account, shown) => {
   await renderScreen('CommunityFeeds', CommunityFeeds, { account, params: { murmo: true } });

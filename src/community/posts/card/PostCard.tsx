@@ -21,7 +21,7 @@ export function PostCard({ post, murmo, menu, ...activity }: PostCardProps) {
   const { id, slug } = post;
 
   return (
-    <View style={styles.card}>
+    <View role="article" style={styles.card}>
       <PostHeader
         post={post}
         murmo={murmo}

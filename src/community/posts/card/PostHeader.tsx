@@ -5,6 +5,7 @@ import { abbreviatedFromNow } from '@/core/text/ages';
 import { formatStringRegex } from '@/core/text/wording';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
+import { CardButton } from '@/ui/CardButton';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { type MenuAction, PopoverMenu } from '@/ui/popover/PopoverMenu';
 import { Touchable } from '@/ui/Touchable';
@@ -23,19 +24,10 @@ type PostHeaderProps = {
 export function PostHeader({ post, murmo, menu, onPress }: PostHeaderProps) {
   return (
     <View style={styles.header}>
-      {onPress ? (
-        <Touchable
-          accessibilityLabel={`Post by ${post.username ?? 'somebody'}`}
-          onPress={onPress}
-          style={styles.author}
-        >
-          <Author post={post} murmo={murmo} />
-        </Touchable>
-      ) : (
-        <View style={styles.author}>
-          <Author post={post} murmo={murmo} />
-        </View>
-      )}
+      <View style={styles.author}>
+        <Author post={post} murmo={murmo} />
+        {onPress && <CardButton label={`Open the post of ${post.username ?? 'somebody'}`} onPress={onPress} />}
+      </View>
       {menu && (
         <PopoverMenu
           label="Post menu"
