@@ -5,6 +5,7 @@ import type { PostListTitle } from '@/core/navigation/routes';
 import { pause } from '@/core/pause';
 import type { Post } from '@/core/store/posts';
 import { isTablet, moderateScale } from '@/core/theme';
+import { Notice } from '@/ui/Notice';
 import { PersonRow } from '@/ui/PersonRow';
 import type { PendingPostActions } from '../posts/lists/PendingPostMenu';
 import { communityTopics } from '../topics';
@@ -42,7 +43,7 @@ export function DrawerContent({
   onLeave,
 }: DrawerContentProps & PanelProps) {
   const navigation = useNavigation();
-  const { statistics, topRated, schools, members, saved, forums, contributions, activities, pending } =
+  const { retry, statistics, topRated, schools, members, saved, forums, contributions, activities, pending } =
     useDrawer(murmo);
   const [membersShown, setMembersShown] = useState(false);
 
@@ -66,6 +67,7 @@ export function DrawerContent({
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <Statistics {...statistics} onPressMembers={() => setMembersShown(true)} />
+      {retry && <Notice text="Not everything could be loaded." onRetry={retry} />}
       <DrawerSection {...section('Topics')}>
         {communityTopics.map(({ value, ...look }) => (
           <TopicRow key={value} {...look} selected={value === topic} onPress={() => leaveTo(onTopic)(value)} />

@@ -36,7 +36,12 @@ export function useDrawer(murmo: boolean) {
   const activities = useLoad(['activities', own], () => getMyActivity(own), options);
   const pending = useLoad(['pending posts', own], () => getPendingPosts(own), options);
 
+  const loads = [statistics, topRated, schools, members, saved, ratedForums, contributions, activities, pending];
+  const missing = loads.filter(({ failed, data }) => failed && data === undefined);
+
   return {
+    /** Asks again for what could not be loaded; nothing when all is there. */
+    retry: missing.length > 0 ? () => missing.forEach(({ reload }) => void reload()) : undefined,
     statistics: statistics.data ?? {},
     topRated: topRated.data ?? [],
     schools: schools.data ?? [],
