@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
+import { classes } from './community/members';
 import { profiles } from './data/accounts';
 import { refuse, success } from './replies';
 import { readFields, required } from './requests';
@@ -18,7 +19,7 @@ type Invitation = {
 
 const findIndividual = (email: string) => profiles.individual.find((each) => each.email === email);
 
-/** Schools, their administrators, and who may post in their name. */
+/** Schools, their classes, and who administers and approves there. */
 export function addInstitutes(app: Hono, { signedIn }: Sessions) {
   const invited: Invitation[] = [];
 
@@ -74,6 +75,12 @@ export function addInstitutes(app: Hono, { signedIn }: Sessions) {
     invited.push({ ...admin, id: randomUUID(), mobile, status: 'Request Sent' });
     return context.json(success());
   });
+
+  app.get('/studentClass/get-enable-list', signedIn, (context) =>
+    context.json(
+      success(classes.map((name, index) => ({ id: `class-${index + 1}`, name, description: `Class ${index + 1}` }))),
+    ),
+  );
 
   /** The teachers are the approval committee. */
   app.get('/approval/committee/get', signedIn, (context) => {

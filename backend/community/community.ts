@@ -44,7 +44,7 @@ export type Post = {
 
 export type Forum = { id: string; slug: string; title: string; userId: string; category: TopicKey; createTime: number };
 
-/** Who posted, reacted and commented, as everybody sees it. */
+/** What is there when the backend starts. */
 export type Seeds = { posts: Post[]; forums: Forum[]; comments: Comment[]; reactions: Reactions; saved: string[] };
 
 export type Community = ReturnType<typeof createCommunity>;

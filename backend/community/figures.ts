@@ -5,7 +5,7 @@ import { success } from '../replies';
 import type { Sessions } from '../sessions';
 import type { Community } from './community';
 import { mostFrequent, pageOf } from './lists';
-import { classes, type Member } from './members';
+import type { Member } from './members';
 
 /** Who has contributed how much, and where. */
 export function addFigures(app: Hono, { members, published }: Community, { signedIn }: Sessions) {
@@ -70,10 +70,4 @@ export function addFigures(app: Hono, { members, published }: Community, { signe
     const { content, totalPages } = pageOf(context, contributors(context.req.query('instituteId')), person);
     return context.json(success({ content, page: { totalPages } }));
   });
-
-  app.get('/studentClass/get-enable-list', signedIn, (context) =>
-    context.json(
-      success(classes.map((name, index) => ({ id: `class-${index + 1}`, name, description: `Class ${index + 1}` }))),
-    ),
-  );
 }

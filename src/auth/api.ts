@@ -1,4 +1,6 @@
+import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
+import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope, RecommendationReply } from '@/core/api/records';
 import { TIME_LIMIT } from '@/core/constants';
@@ -41,10 +43,11 @@ export const setInitializeUserFilter = call<[reader: { emailId: string | number 
 
 export type ActiveInstitute = { id: string; name: string; city?: string };
 
-export const getStudentInstituteList = call<[], ApiEnvelope<ActiveInstitute[]>>(() => ({
-  url: Apis.GetStudentInstituteList,
-  credentials: true,
-}));
+export const getStudentInstituteList = ask(
+  () => ({ url: Apis.GetStudentInstituteList, credentials: true }),
+  (contents) => readPlainList<ActiveInstitute>(contents, ({ id, name }) => id && name),
+  ({ message }) => message === 'Success!',
+);
 
 /** The product-wide id of a student that an institute knows by its own. */
 export const fetchZentroviaIdByCandidateId = call<

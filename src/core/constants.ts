@@ -50,40 +50,6 @@ export const LangData = [
 /** A foldable that gets the large-screen numbers of most screens. */
 export const SAMSUNG_GALAXY_Z_FLIP = 'SM-F926B';
 
-/** Model identifiers of the iPhones that count as having a notch. */
-export const iOSNotchDevices = [
-  'iPhone10,3',
-  'iPhone10,6',
-  'iPhone11,2',
-  'iPhone11,4',
-  'iPhone11,6',
-  'iPhone11,8',
-  'iPhone12,1',
-  'iPhone12,3',
-  'iPhone12,5',
-  'iPhone12,8',
-  'iPhone13,1',
-  'iPhone13,2',
-  'iPhone13,3',
-  'iPhone13,4',
-  'iPhone14,4',
-  'iPhone14,5',
-  'iPhone14,2',
-  'iPhone14,3',
-  'iPhone14,6',
-  'iPhone14,7',
-  'iPhone14,8',
-  'iPhone15,2',
-  'iPhone15,3',
-  'iPhone15,4',
-  'iPhone15,5',
-  'iPhone16,1',
-  'iPhone16,2',
-  'iPhone17,1',
-  'iPhone17,2',
-  'iPhone17,3',
-];
-
 /** The institute id of the open community, whose members belong to no school. */
 export const communityMemberDefaultInstituteId = '663a15c401b63324af284d36';
 

@@ -7,8 +7,6 @@ export const deviceInfo = {
   isPad: Platform.OS === 'ios' && Platform.isPad,
   /** The model name that the device reports, as "SM-F926B". */
   model: Device.modelName ?? '',
-  /** The maker's identifier of an iPhone model, as "iPhone14,5". */
-  modelId: String(Device.modelId ?? ''),
   appVersion: Application.nativeApplicationVersion ?? '',
 };
 

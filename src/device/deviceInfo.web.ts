@@ -5,7 +5,6 @@ export const deviceInfo = {
   isTablet: false,
   isPad: false,
   model: '',
-  modelId: '',
   appVersion: Constants.expoConfig?.version ?? '',
 };
 

@@ -7,7 +7,7 @@ function timeStamp(time: Date) {
 }
 
 /** The ending of the file that an address leads to; "pdf" when it tells none. */
-export const fileEnding = (address: string) =>
+const fileEnding = (address: string) =>
   /^\w+:\/\/[^/?#]+\/(?:[^?#]*\/)?[^/?#]*\.([a-z\d]{1,8})(?:[?#]|$)/i.exec(address)?.[1] ?? 'pdf';
 
 /** A name that no other download has, as "pdf_20261217_184533.pdf". */

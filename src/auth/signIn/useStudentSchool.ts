@@ -1,15 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { contentsOf, readList } from '@/core/api/contents';
 import type { Choice } from '@/ui/form/ChoiceField';
 import { useExpiring } from '@/ui/useExpiring';
-import { type ActiveInstitute, getStudentInstituteList } from '../api';
+import { getStudentInstituteList } from '../api';
 import { instituteChoice } from '../rules';
-
-async function loadSchools() {
-  const contents = contentsOf(await getStudentInstituteList(), ({ message }) => message === 'Success!');
-  return readList<ActiveInstitute>(contents, ({ id, name }) => id && name).map(instituteChoice);
-}
 
 /** The schools to choose from, and the chosen one, which each visit starts without. */
 export function useStudentSchool() {
@@ -21,7 +15,7 @@ export function useStudentSchool() {
   const fetchInstitudeList = useCallback(async () => {
     setFailed(false);
     try {
-      setSchools(await loadSchools());
+      setSchools((await getStudentInstituteList()).map(instituteChoice));
     } catch {
       setFailed(true);
     }

@@ -20,28 +20,18 @@ import { UserListSheet } from './UserListSheet';
 import { useDrawer } from './useDrawer';
 import type { SectionOf } from './useSections';
 
-export type DrawerContentProps = {
+type DrawerContentProps = {
   /** The feed is that of the institute's own community. */
   murmo: boolean;
   topic: string;
   onTopic: (topic: string) => void;
   pendingActions: PendingPostActions;
-};
-
-type PanelProps = {
   section: SectionOf;
   /** Closes the drawer. */
   onLeave: () => void;
 };
 
-export function DrawerContent({
-  murmo,
-  topic,
-  onTopic,
-  pendingActions,
-  section,
-  onLeave,
-}: DrawerContentProps & PanelProps) {
+export function DrawerContent({ murmo, topic, onTopic, pendingActions, section, onLeave }: DrawerContentProps) {
   const navigation = useNavigation();
   const { retry, statistics, topRated, schools, members, saved, forums, contributions, activities, pending } =
     useDrawer(murmo);
@@ -57,7 +47,9 @@ export function DrawerContent({
     await pause(300);
     navigation.navigate('ForumView', { item, murmo });
   });
-  const openForums = () => navigation.navigate('Account', { screen: 'GlobalForum', initial: false, params: { murmo } });
+  const openForums = leaveTo<void>(() =>
+    navigation.navigate('Account', { screen: 'GlobalForum', initial: false, params: { murmo } }),
+  );
   const posts = {
     section,
     onOpen: leaveTo(({ slug }: Post) => slug && navigation.navigate('FeedDetails', { slug, murmo })),
@@ -86,10 +78,7 @@ export function DrawerContent({
       </DrawerSection>
       {saved.length > 0 && <PostSection title="Saved Posts" {...posts} posts={saved} moreFrom={6} />}
       {forums.length > 0 && (
-        <DrawerSection
-          {...section('Forum')}
-          onMore={forums.length > 4 ? () => leaveTo(openForums)(undefined) : undefined}
-        >
+        <DrawerSection {...section('Forum')} onMore={forums.length > 4 ? openForums : undefined}>
           {forums.map((forum) => (
             <ForumRow key={forum.id} forum={forum} onPress={() => openForum(forum)} />
           ))}

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
-import { AppIcon } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
+import { GlyphBadge } from './GlyphBadge';
 
 type DrawerSectionProps = {
   title: string;
@@ -22,9 +22,7 @@ export const DrawerSection = ({ title, subtitle, open, onToggle, onMore, childre
         {title}
         {subtitle && <Text style={styles.subtitle}>{`\n${subtitle}`}</Text>}
       </Text>
-      <View style={styles.badge}>
-        <AppIcon name={open ? 'Up' : 'Down'} size={moderateScale(10)} color={colors.primaryWhite} />
-      </View>
+      <GlyphBadge glyph={open ? 'Up' : 'Down'} diameter={moderateScale(22)} />
     </Touchable>
     {open && children}
     {open && onMore && (
@@ -35,21 +33,11 @@ export const DrawerSection = ({ title, subtitle, open, onToggle, onMore, childre
   </View>
 );
 
-const BADGE = moderateScale(22);
-
 const styles = StyleSheet.create({
   section: { borderBottomColor: colors.lavenderGray, borderBottomWidth: 1, paddingVertical: 6 },
   header: { alignItems: 'center', flexDirection: 'row', gap: 10, minHeight: 44 },
   title: { color: colors.OldPink, flex: 1, fontFamily: fonts.semibold, fontSize: size.title },
   subtitle: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
-  badge: {
-    alignItems: 'center',
-    backgroundColor: colors.OldPink,
-    borderRadius: BADGE / 2,
-    height: BADGE,
-    justifyContent: 'center',
-    width: BADGE,
-  },
   more: { alignSelf: 'flex-end', justifyContent: 'center', minHeight: 40, paddingHorizontal: 4 },
   moreText: { color: colors.OldPink, fontFamily: fonts.medium, fontSize: size.description },
 });

@@ -1,13 +1,15 @@
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { isTablet, moderateScale } from '@/core/theme';
 import { EdgeTab } from '@/ui/panel/EdgeTab';
 import { SidePanel } from '@/ui/panel/SidePanel';
-import { DrawerContent, type DrawerContentProps } from './DrawerContent';
+import { DrawerContent } from './DrawerContent';
 import { useSections } from './useSections';
 
+type LeftPanelProps = Omit<ComponentProps<typeof DrawerContent>, 'section' | 'onLeave'>;
+
 /** The drawer beside a feed: its topics, the best of the community, and the user's own posts. */
-export function LeftPanel(props: DrawerContentProps) {
+export function LeftPanel(props: LeftPanelProps) {
   const [open, setOpen] = useState(false);
   const section = useSections();
   const close = () => setOpen(false);

@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
-import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
+import type { GlyphName } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
+import { GlyphBadge } from './GlyphBadge';
 
 type StatisticsProps = { collaborations?: number; members?: number; onPressMembers: () => void };
 
@@ -18,27 +19,15 @@ export const Statistics = ({ collaborations, members, onPressMembers }: Statisti
 
 const Figure = ({ glyph, count, label }: { glyph: GlyphName; count: number | undefined; label: string }) => (
   <>
-    <View style={styles.badge}>
-      <AppIcon name={glyph} size={moderateScale(18)} color={colors.primaryWhite} />
-    </View>
+    <GlyphBadge glyph={glyph} diameter={moderateScale(36)} />
     <Text style={styles.count}>{count}</Text>
     <Text style={styles.label}>{label}</Text>
   </>
 );
 
-const BADGE = moderateScale(36);
-
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, paddingBottom: 12 },
   tile: { alignItems: 'center', backgroundColor: colors.lavenderGray, borderRadius: 10, flex: 1, padding: 12 },
-  badge: {
-    alignItems: 'center',
-    backgroundColor: colors.OldPink,
-    borderRadius: BADGE / 2,
-    height: BADGE,
-    justifyContent: 'center',
-    width: BADGE,
-  },
   count: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.header, marginTop: 6 },
   label: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
 });

@@ -4,7 +4,7 @@ import { Notice } from '@/ui/Notice';
 import { Overlay } from '@/ui/Overlay';
 import { PersonRow } from '@/ui/PersonRow';
 import { RoundedButton } from '@/ui/RoundedButton';
-import { type MembersScope, useTopMembers } from './useTopMembers';
+import { type MembersScope, useMembers } from './useMembers';
 
 type UserListSheetProps = MembersScope & { visible: boolean; onClose: () => void };
 
@@ -32,7 +32,7 @@ export const UserListSheet = ({ visible, onClose, ...scope }: UserListSheetProps
 const FAILURE = 'Failed to load users';
 
 function MemberList(scope: MembersScope) {
-  const { items, failed, loading, loadMore, loadingMore, moreFailed } = useTopMembers(scope);
+  const { items, failed, loading, loadMore, loadingMore, moreFailed } = useMembers(scope);
 
   if (failed && !items) return <Text style={styles.failure}>{FAILURE}</Text>;
   const end = moreFailed ? (

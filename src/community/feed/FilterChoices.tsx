@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { CheckboxListItem } from '@/ui/form/CheckboxListItem';
 import { TextField } from '@/ui/form/TextField';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Notice } from '@/ui/Notice';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { Touchable } from '@/ui/Touchable';
 import { type FeedFilter, filterKinds } from './filters';
-import { TickRow } from './TickRow';
 
 export type FilterChoicesProps = {
   filter: FeedFilter;
@@ -59,7 +59,7 @@ export function FilterChoices({ filter, onConfirm, onClose }: FilterChoicesProps
           style={styles.list}
           ListEmptyComponent={<Text style={styles.none}>{choices ? 'No Options' : 'Loading ...'}</Text>}
           renderItem={({ item: { value, label } }) => (
-            <TickRow label={label} ticked={values.includes(value)} onPress={() => toggle(value)} />
+            <CheckboxListItem title={label} isChecked={values.includes(value)} onToggle={() => toggle(value)} />
           )}
         />
       )}

@@ -9,10 +9,3 @@ export const getEnableClassList = ask(
   () => ({ url: Apis.GetEnableClassList, credentials: true }),
   (contents) => readPlainList<SchoolClass>(contents, ({ id, name }) => id && name),
 );
-
-export type School = { id: string; name: string; city?: string };
-
-export const getStudentInstituteList = ask(
-  () => ({ url: Apis.GetStudentInstituteList, credentials: true }),
-  (contents) => readPlainList<School>(contents, ({ id, name }) => id && name),
-);

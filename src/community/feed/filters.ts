@@ -1,5 +1,6 @@
+import { getStudentInstituteList } from '@/auth/api';
 import { studentClassLevel } from '@/core/text/classes';
-import { getEnableClassList, getStudentInstituteList } from './api';
+import { getEnableClassList } from './api';
 
 type FilterType = 'studentClass' | 'institute';
 

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Platform } from 'react-native';
 import { GetVersion } from '@/core/api/GetVersion';
 import { pause } from '@/core/pause';
@@ -22,8 +22,7 @@ async function hasOtherVersion() {
 /** Offers a newer version of the app once. `onGoOn` is called when there is none, or the user wants it later. */
 export function useUpdateCheck(onGoOn: () => void) {
   const [visible, setVisible] = useState(false);
-  const goOn = useRef(onGoOn);
-  goOn.current = onGoOn;
+  const goOn = useEffectEvent(onGoOn);
 
   useEffect(() => {
     let left = false;
@@ -31,7 +30,7 @@ export function useUpdateCheck(onGoOn: () => void) {
       if (hasOther) await pause(1000);
       if (left) return;
       if (hasOther) setVisible(true);
-      else if (hasOther === false) goOn.current();
+      else if (hasOther === false) goOn();
     });
     return () => {
       left = true;

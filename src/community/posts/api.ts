@@ -1,23 +1,14 @@
 import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
-import { readPlainList, readRecord, withPlainFields } from '@/core/api/contents';
+import { readPlainList, readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Page } from '@/core/api/pages';
 import type { ApiEnvelope } from '@/core/api/records';
-import type { ReportReason, UserKind } from '@/core/constants';
-import {
-  type Comment,
-  type Post,
-  type PostAsIdentity,
-  type Reaction,
-  type ReactionKind,
-  readComments,
-  readPost,
-  readPosts,
-} from '@/core/store/posts';
+import type { ReportReason } from '@/core/constants';
+import { type Post, type PostAsIdentity, readPost, readPosts } from '@/core/store/posts';
 import { readPage } from '../readPage';
 
-type Contact = { mobile: string | number; email: string };
+export type Contact = { mobile: string | number; email: string };
 
 /** The accounts as which a contact may post, react and comment. */
 export const getEntityUserList = ask(
@@ -51,8 +42,6 @@ export const getFeedsDetails = ask(
   }),
   readPost,
 );
-
-// What is done with a post.
 
 /** A changed post. `appeal` hands a pending one in again. */
 export type EditPostRequest = { postId: string; description: string; attachmentTitle: string; appeal?: boolean };
@@ -121,87 +110,6 @@ export const updateApprovalStatus = ask((body: Approval) => ({
   body,
   credentials: true,
 }));
-
-// Reactions, on posts, forums, comments and replies alike.
-
-export type ReactionRequest = { userId: string; entityId: string; liked: boolean; likeEvent: ReactionKind };
-
-export const createLike = ask((body: ReactionRequest) => ({
-  method: 'POST',
-  url: Apis.CreateLike,
-  body,
-  credentials: true,
-}));
-
-/** How an account has reacted. */
-export const getLikeActivityById = ask(
-  (request: { activityId: string; userId: string | undefined }) => ({
-    url: Apis.CheckLikeActivity(request),
-    credentials: true,
-  }),
-  (contents): Reaction => {
-    const { liked = false, likeEvent = '' } = readRecord<Reaction>(contents) ?? {};
-    return { liked, likeEvent };
-  },
-);
-
-export type ReactingUser = { userId: string; username?: string; userType?: UserKind; profileImage?: string };
-
-export const getLikeUserList = ask(
-  (request: { postId: string; userId: string | undefined; type: 'ALL' | ReactionKind }) => ({
-    url: Apis.GetLikeList({ ...request, page: 0, size: 12 }),
-    credentials: true,
-  }),
-  (contents) =>
-    readPlainList<ReactingUser>(readRecord<{ content?: unknown }>(contents)?.content, ({ userId }) => userId),
-);
-
-/** How many have reacted in each way, by the kind in small letters, and under "all". */
-export type ReactionCounts = Partial<Record<Lowercase<'ALL' | ReactionKind>, number>>;
-
-export const getLikeEventListCount = ask(
-  (postId: string) => ({ url: Apis.GetLikeEventCount({ postId }), credentials: true }),
-  (contents): ReactionCounts => withPlainFields(readRecord<ReactionCounts>(contents) ?? {}),
-);
-
-// Comments, on posts and forums alike.
-
-export const getCommentsByActivityId = ask(
-  (request: { activityId: string; userId: string | undefined }) => ({
-    url: Apis.GetCommentsByActivity({ ...request, page: 0, size: 10 }),
-    credentials: true,
-  }),
-  (contents): Comment[] => readComments(readRecord<{ content?: unknown }>(contents)?.content),
-);
-
-/** A comment, or a reply to one: then `activityId` is the comment's. */
-export type CommentRequest = {
-  activityId: string;
-  userId: string;
-  userComment: string;
-  commentType?: 'REPLY';
-  instituteId?: string;
-};
-
-export const createComment = ask((comment: CommentRequest) => {
-  const body = new FormData();
-  body.append('data', JSON.stringify(comment));
-  return { method: 'POST', url: Apis.CreateComment, body, credentials: true };
-});
-
-export const editCommentPost = ask((body: { commentId: string; description: string }) => ({
-  method: 'POST',
-  url: Apis.EditComment,
-  body,
-  credentials: true,
-}));
-
-export const deleteCommentPost = ask((comment: { commentId: string }) => ({
-  url: Apis.DeleteComment(comment),
-  credentials: true,
-}));
-
-// Lists of posts.
 
 type FeedRequest = {
   postRequestingUserId: string | undefined;

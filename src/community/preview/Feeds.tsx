@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { defaultUserProfilePicture } from '@/core/constants';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { BottomSheet } from '@/ui/BottomSheet';
@@ -8,7 +9,7 @@ import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
 import { PostCommentSection } from './PostCommentSection';
 import { SampleBody } from './SampleBody';
-import { sampleComment, samplePhoto, samplePosts } from './samples';
+import { sampleComment, samplePosts } from './samples';
 
 export function Feeds() {
   const [commented, setCommented] = useState(false);
@@ -19,7 +20,7 @@ export function Feeds() {
         <View key={post.id} style={styles.card}>
           <View style={styles.header}>
             <View style={styles.frame}>
-              <Picture source={samplePhoto} style={styles.photo} />
+              <Picture source={defaultUserProfilePicture} style={styles.photo} />
             </View>
             <View style={styles.texts}>
               <Text style={styles.title}>Unverified Ins</Text>

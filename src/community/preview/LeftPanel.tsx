@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { defaultProductLogo } from '@/core/constants';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
 import { EdgeTab } from '@/ui/panel/EdgeTab';
 import { SidePanel } from '@/ui/panel/SidePanel';
 import { DrawerSection } from '../drawer/DrawerSection';
-import { samplePicture } from './samples';
-
-type LeftPanelProps = { modalOpen: boolean; setModalOpen: (open: boolean) => void };
+import { useSections } from '../drawer/useSections';
 
 const topics: [label: string, glyph: GlyphName][] = [
   ['Student Spotlights', 'Admin'],
@@ -28,18 +27,14 @@ const posts = [
   'What we learned from the chess club',
 ];
 
-export function LeftPanel({ modalOpen, setModalOpen }: LeftPanelProps) {
-  const [open, setOpen] = useState(['Topics']);
-  const section = (title: string) => ({
-    title,
-    open: open.includes(title),
-    onToggle: () => setOpen(open.includes(title) ? open.filter((each) => each !== title) : [...open, title]),
-  });
+export function LeftPanel() {
+  const [open, setOpen] = useState(false);
+  const section = useSections();
 
   return (
     <>
-      <EdgeTab opens label="Open the panel" onPress={() => setModalOpen(true)} style={styles.tab} />
-      <SidePanel open={modalOpen} label="Murmo" closeLabel="Close the panel" onClose={() => setModalOpen(false)}>
+      <EdgeTab opens label="Open the panel" onPress={() => setOpen(true)} style={styles.tab} />
+      <SidePanel open={open} label="Murmo" closeLabel="Close the panel" onClose={() => setOpen(false)}>
         <ScrollView contentContainerStyle={styles.content}>
           <DrawerSection {...section('Topics')}>
             {topics.map(([label, glyph]) => (
@@ -53,7 +48,7 @@ export function LeftPanel({ modalOpen, setModalOpen }: LeftPanelProps) {
           <DrawerSection {...section('Top-rated Posts')} onMore={() => {}}>
             {posts.map((title) => (
               <View key={title} style={styles.post}>
-                <Picture source={samplePicture} style={styles.picture} />
+                <Picture source={defaultProductLogo} style={styles.picture} />
                 <View style={styles.texts}>
                   <Text numberOfLines={2} style={styles.text}>
                     {title}

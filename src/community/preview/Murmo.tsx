@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
 import { ProfileHeader } from '@/ui/ProfileHeader';
@@ -11,7 +10,6 @@ import { TopBox } from './TopBox';
 /** A drawing of a community's pages: nothing in it is loaded, kept or sent. */
 export function Murmo() {
   const { goBack } = useNavigation();
-  const [modalOpen, setModalOpen] = useState(false);
 
   return (
     <ScrollView style={styles.screen}>
@@ -19,7 +17,7 @@ export function Murmo() {
         <ProfileHeader title="Murmo" goBack={goBack} />
         <TopBox />
         <Feeds />
-        <LeftPanel modalOpen={modalOpen} setModalOpen={setModalOpen} />
+        <LeftPanel />
       </View>
       <ProfileHeader title="Murmo" goBack={goBack} />
       <TopBox />

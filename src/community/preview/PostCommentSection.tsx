@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
+import { defaultUserProfilePicture } from '@/core/constants';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
-import { type SampleComment, samplePhoto } from './samples';
+import type { SampleComment } from './samples';
 
 export const PostCommentSection = ({ comments }: { comments: SampleComment[] }) => (
   <>
@@ -21,7 +22,7 @@ export const PostCommentSection = ({ comments }: { comments: SampleComment[] }) 
 
 const CommentRow = ({ comment: { name, role, text, likes, time, replies } }: { comment: SampleComment }) => (
   <View style={styles.row}>
-    <Picture source={samplePhoto} style={styles.photo} />
+    <Picture source={defaultUserProfilePicture} style={styles.photo} />
     <View style={styles.texts}>
       <Text style={styles.name}>
         {name} <Text style={styles.role}>{role}</Text>

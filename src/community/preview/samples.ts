@@ -1,8 +1,4 @@
-import { defaultProductLogo, defaultUserProfilePicture } from '@/core/constants';
 import { settings } from '@/core/settings';
-
-export const samplePhoto = defaultUserProfilePicture;
-export const samplePicture = defaultProductLogo;
 
 const picture = (name: string) => `${settings.IMAGE_BASE_URL}${name}`;
 

@@ -1,4 +1,4 @@
-import { withChange } from './recordChanges';
+import { type RecordChange, withChange, withoutChange } from './recordChanges';
 
 const post = { id: '1', postType: 'POST', description: 'A walk by the river' };
 const other = { ...post, id: '2' };
@@ -13,4 +13,14 @@ test('a deleted record leaves every list that holds it, and nothing else changes
   });
   const untouched = { items: [other] };
   expect(withChange(untouched, gone)).toBe(untouched);
+});
+
+test('what is taken back leaves the other changes of the record, and gives each copy its own value again', () => {
+  const like: RecordChange = { kind: 'post', id: '1', fields: { likesCount: 7 } };
+  const comment: RecordChange = { kind: 'post', id: '1', fields: { commentCount: 3 } };
+  const copies = [6, 5].map((likesCount) => ({ ...post, likesCount, commentCount: 2 }));
+  const changed = withChange(withChange(copies, like), comment);
+  const withoutLike = withoutChange(changed, like);
+  expect(withoutLike).toEqual(copies.map((copy) => ({ ...copy, commentCount: 3 })));
+  expect(withoutChange(withoutLike, comment)).toEqual(copies);
 });

@@ -23,19 +23,25 @@ export type RecordChange = {
   formerly?: object;
 };
 
-/** What each changed copy held before. */
-const former = new WeakMap<object, object>();
+/** What each changed copy held before each of its changes. */
+const former = new WeakMap<object, Map<RecordChange, object>>();
 
 function apply(change: RecordChange, record: object) {
   if (!change.fields) return undefined;
+  const replaced = Object.fromEntries(Object.keys(change.fields).map((name) => [name, Reflect.get(record, name)]));
   const changed = { ...record, ...change.fields };
-  const fields = Object.keys(change.fields).map((name) => [name, Reflect.get(record, name)] as const);
-  former.set(changed, Object.fromEntries(fields));
-  change.formerly ??= Object.fromEntries(fields);
+  former.set(changed, new Map(former.get(record)).set(change, replaced));
+  change.formerly ??= replaced;
   return changed;
 }
 
-const undo = (change: RecordChange, record: object) => ({ ...record, ...(former.get(record) ?? change.formerly) });
+function undo(change: RecordChange, record: object) {
+  const changes = new Map(former.get(record));
+  const restored = { ...record, ...(changes.get(change) ?? change.formerly) };
+  changes.delete(change);
+  former.set(restored, changes);
+  return restored;
+}
 
 /** Edits a record at whatever depth the data hold it. Data without it stay the same object. */
 function edit<Data>(

@@ -69,7 +69,8 @@ test('pages follow one another, and each item is there once, whatever comes or g
   expect(shown()).toBe('zabcdefgh');
   await loadMore();
   expect(shown()).toBe('zabcdefghi');
-  expect(list().hasMore).toBe(false);
+  // That was the last page.
+  await loadMore();
   expect(pages).toEqual([0, 1, 2, 0, 3]);
 });
 

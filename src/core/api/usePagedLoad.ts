@@ -80,7 +80,6 @@ export function usePagedLoad<Item>(
     /** The first page could not be read. */
     failed: isError,
     reload: refetch,
-    hasMore: data !== undefined && !data.isLast,
     loadMore,
     loadingMore: own !== undefined && !own.failed,
     moreFailed: own?.failed ?? false,

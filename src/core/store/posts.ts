@@ -6,8 +6,9 @@ export type ReactionKind = 'LIKE' | 'CELEBRATE' | 'LOVE' | 'SUPPORT' | 'INSIGHTF
 /** How one account has reacted. */
 export type Reaction = { liked: boolean; likeEvent: ReactionKind | '' };
 
-/** Of posts, comments and replies. `liked` and `likeEvent` are those of the account that the record was read for. */
-type Reactions = {
+/** A post, comment or reply. `liked` and `likeEvent` are those of the account that the record was read for. */
+export type Reactable = {
+  id: string;
   liked?: boolean;
   likesCount?: number;
   likeEvent?: ReactionKind | '';
@@ -30,8 +31,7 @@ export type PostAttachment = {
 };
 
 /** A post of the community. What an account may do with it is told for the account that asked. */
-export type Post = Reactions & {
-  id: string;
+export type Post = Reactable & {
   /** Opens the post, also in the web app. */
   slug?: string;
   /** The author's account. */
@@ -75,8 +75,7 @@ export type Post = Reactions & {
   appealAllowed?: boolean;
 };
 
-export type Reply = Reactions & {
-  id: string;
+export type Reply = Reactable & {
   /** HTML. */
   userComment: string;
   username?: string;

@@ -1,5 +1,6 @@
 import { abbreviatedFromNow } from './ages';
 import { classRank, studentClassLevel, transformClassName } from './classes';
+import { formatTime } from './formatTime';
 import { getThumbnail, userReactionIcon } from './posts';
 import { convertUnderscoreToSpace, formatStringRegex, truncateHtml } from './wording';
 
@@ -56,6 +57,12 @@ test.each([
 ])('an age of %d ms is "%s"', (age, wording) => {
   expect(abbreviatedFromNow(Date.now() - age)).toBe(wording);
 });
+
+test.each([
+  [0, '0:00'],
+  [65.4, '1:05'],
+  [600, '10:00'],
+])('%d seconds', (seconds, shown) => expect(formatTime(seconds)).toBe(shown));
 
 test('no time has no age', () => {
   expect(abbreviatedFromNow(undefined)).toBe('');

@@ -1,5 +1,4 @@
 import { settings } from '@/core/settings';
-import { formatTime } from '@/core/text/formatTime';
 import { queueFrom, trackOf } from './audioTracks';
 
 const tracks = ['A', 'B', 'C', 'D', 'E'].map((_id) => trackOf({ _id }));
@@ -23,9 +22,3 @@ test('an article becomes a track, also with half of its fields', () => {
   });
   expect(trackOf({ category: 'WORLD' })).toMatchObject({ url: settings.FALLBACK_CLIP_URL, album: 'WORLD' });
 });
-
-test.each([
-  [0, '0:00'],
-  [65.4, '1:05'],
-  [600, '10:00'],
-])('%d seconds', (seconds, shown) => expect(formatTime(seconds)).toBe(shown));

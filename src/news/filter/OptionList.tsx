@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
+import { CheckboxListItem } from '@/ui/form/CheckboxListItem';
 import { Notice } from '@/ui/Notice';
-import { CheckboxListItem } from './CheckboxListItem';
 import type { Ticks } from './useTicks';
 
 type OptionListProps = {

@@ -1,5 +1,6 @@
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { MessageModal } from '@/ui/MessageModal';
+import { CancelPostModal } from '../notices/CancelPostModal';
 import { PostingRestrictedModal } from '../notices/PostingRestrictedModal';
 import { EditPostDialog } from './EditPostDialog';
 import { questions } from './questions';
@@ -33,14 +34,7 @@ export function PostActionDialogs({ dialog, post, edition, place, mayPost, repor
         onAnswered={on.showAnswer}
         onClose={on.close}
       />
-      <ConfirmationModal
-        visible={dialog === 'leave'}
-        message="Are you sure you want to cancel this post?"
-        noText="No"
-        yesText="Yes"
-        onCancel={on.returnToEdit}
-        onConfirm={on.close}
-      />
+      <CancelPostModal visible={dialog === 'leave'} onStay={on.returnToEdit} onLeave={on.close} />
       {question && (
         <ConfirmationModal
           visible

@@ -16,7 +16,9 @@ type Place = {
   appeals?: boolean;
 };
 
-export const places = {
+export type PlaceName = 'feed' | 'details' | 'pending';
+
+export const places: Record<PlaceName, Place> = {
   feed: { opensAfter: 0, asksAfter: 1000, tellsAfter: 1000, errorsLast: 3000, hidesReviewed: true },
   details: {
     opensAfter: 0,
@@ -32,7 +34,4 @@ export const places = {
     errorsLast: Number.POSITIVE_INFINITY,
     appeals: true,
   },
-} satisfies Record<string, Place>;
-
-export type PlaceName = keyof typeof places;
-export const placeOf = (name: PlaceName): Place => places[name];
+};

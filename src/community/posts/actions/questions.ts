@@ -12,7 +12,6 @@ export const questions = {
     message:
       'Are you sure you want to delete this post? This action cannot be undone, and the post will be permanently removed.',
     yesText: 'Confirm',
-    opensAfter: 0,
     send: async ({ id }: Post) => {
       await deleteCommunityPost(id);
       removeRecord('post', id);
@@ -21,14 +20,12 @@ export const questions = {
   accept: {
     message: 'Are you sure you want to approve this post? Once approved, it will be published and visible to all.',
     yesText: 'Approve',
-    opensAfter: 500,
     send: (post: Post) => review(post, 'ANYONE'),
   },
   decline: {
     message:
       'Are you sure you want to decline this post? This action will notify the creator and remove the post from the pending list.',
     yesText: 'Confirm',
-    opensAfter: 500,
     send: (post: Post) => review(post, 'BLOCKED'),
   },
 } as const;

@@ -7,7 +7,7 @@ import { useTask } from '@/ui/useTask';
 import { checkEntityPermissionData, editCommunityPost } from '../api';
 import { postTextErrors } from '../composer/textRules';
 import { documentTitle, isDocument, withText } from './editedPost';
-import { type PlaceName, placeOf } from './places';
+import { type PlaceName, places } from './places';
 
 export type EditPostOptions = {
   post: Post;
@@ -23,7 +23,7 @@ const none: ReturnType<typeof postTextErrors> = {};
 
 /** The new text of a post; it stays until it is sent. */
 export function useEditPost({ post, place, mayPost, onEdited, onRestricted }: EditPostOptions) {
-  const { appeals = false, errorsLast, titleClearsErrors = false } = placeOf(place);
+  const { appeals = false, errorsLast, titleClearsErrors = false } = places[place];
   const [text, setText] = useState(post.description ?? '');
   const [title, setTitle] = useState(documentTitle(post));
   const [errors, setErrors] = useExpiring(none, errorsLast);

@@ -6,7 +6,8 @@ import type { Post, PostAsIdentity } from '@/core/store/posts';
 import { showSnackbar } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { saveCommunityPost, saveMagzineData } from '../api';
-import { type PlaceName, placeOf } from './places';
+import { UNDER_REVIEW } from '../composer/postRules';
+import { type PlaceName, places } from './places';
 import { type QuestionName, questions } from './questions';
 import type { PostActions } from './types';
 import { useDialog } from './useDialog';
@@ -26,14 +27,16 @@ type PostActionOptions = {
 
 type Dialog = 'edit' | 'leave' | 'report' | 'restricted' | QuestionName | ReportAnswer;
 
+/** Milliseconds. */
 const RESTRICTED_AFTER = 1000;
+const REVIEW_ASKED_AFTER = 500;
 
 const tellFailure = (reason: string) => showSnackbar(reason, { isFailure: true });
 
 /** What the menu of a post does; `PostActionDialogs` draws the `dialogs`. The `actions` stay the same from drawing to drawing. */
 export function usePostActions({ identities, mayPost, place, onEdited, onGone }: PostActionOptions) {
   const navigation = useNavigation();
-  const { opensAfter, asksAfter, tellsAfter, hidesReviewed } = placeOf(place);
+  const { opensAfter, asksAfter, tellsAfter, hidesReviewed } = places[place];
   const [dialog, open] = useDialog<Dialog>();
   const [post, setPost] = useState<Post>();
   /** Each opening of the edit dialog starts with the post's own text. */
@@ -71,8 +74,8 @@ export function usePostActions({ identities, mayPost, place, onEdited, onGone }:
       },
       remove: (concerned) => openFor(concerned, 'remove'),
       report: (concerned) => openFor(concerned, 'report'),
-      accept: (concerned) => openFor(concerned, 'accept', questions.accept.opensAfter),
-      decline: (concerned) => openFor(concerned, 'decline', questions.decline.opensAfter),
+      accept: (concerned) => openFor(concerned, 'accept', REVIEW_ASKED_AFTER),
+      decline: (concerned) => openFor(concerned, 'decline', REVIEW_ASKED_AFTER),
       save(concerned) {
         const featuredPost = !concerned.featuredPost;
         change(concerned, { featuredPost }, (userId) =>
@@ -107,9 +110,7 @@ export function usePostActions({ identities, mayPost, place, onEdited, onGone }:
     showAnswer: (answer: ReportAnswer) => open(answer),
     finishEdit(edited: Post, reviewed: boolean) {
       if (reviewed && hidesReviewed) removeRecord('post', edited.id);
-      const message = reviewed
-        ? 'Your post is under review and will go live after approval.'
-        : 'Your post has been updated successfully!';
+      const message = reviewed ? UNDER_REVIEW : 'Your post has been updated successfully!';
       open({ type: 'success', message }, tellsAfter);
       onEdited?.();
     },

@@ -7,9 +7,10 @@ import { CommentSection } from '../comments/CommentSection';
 import { useActingIdentity } from '../identities/useActingIdentity';
 import { PostingRestrictedModal } from '../notices/PostingRestrictedModal';
 import { useReaction } from '../reactions/useReaction';
-import { useReadFor } from '../reactions/useReadFor';
-import { PostBar } from './PostBar';
+import { useRecordFor } from '../reactions/useRecordFor';
 import { PostCounts } from './PostCounts';
+import { PostFooter } from './PostFooter';
+import { sharePost } from './sharePost';
 
 export type PostActivityProps = {
   post: Post;
@@ -24,21 +25,21 @@ export type PostActivityProps = {
 export function PostActivity({ post, readerId, identities, mayPost }: PostActivityProps) {
   const { actingIdentity, chooseIdentity } = useActingIdentity(identities);
   const userId = actingIdentity?.userId;
-  const reaction = useReaction({ kind: 'post', record: useReadFor(post, readerId, userId), userId });
+  const reaction = useReaction({ kind: 'post', record: useRecordFor(post, readerId, userId), userId });
   const [open, setOpen] = useState<'comments' | 'restriction'>();
   const close = () => setOpen(undefined);
   const showComments = () => setOpen('comments');
 
   return (
     <>
-      <PostCounts post={post} reaction={reaction} userId={userId} onShowComments={showComments} />
-      <PostBar
-        slug={post.slug ?? ''}
+      <PostCounts entity={post} reaction={reaction} userId={userId} onShowComments={showComments} />
+      <PostFooter
         identities={identities}
         identity={actingIdentity}
         onChooseIdentity={chooseIdentity}
         reaction={reaction}
         onComment={showComments}
+        onShare={() => sharePost(post)}
       />
       {open === 'comments' && (
         <BottomSheet

@@ -6,8 +6,9 @@ import { useSession } from '@/core/session/useSession';
 import { press, settled } from '@/testing/actions';
 import type { AccountName, Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
-import { createLike, fetchCommunityFeedsData } from '../api';
+import { fetchCommunityFeedsData } from '../api';
 import { useIdentities } from '../identities/useIdentities';
+import { createLike } from '../reactions/api';
 import { PostCard } from './PostCard';
 
 const LIKE = '/backend/like/create';
@@ -137,6 +138,7 @@ test('accounts that could not be read are read again when they are needed', asyn
   await open('linked', (backend) => backend.misbehave('/post/get/associated/entity', { status: 503 }, 1));
   await press('Like');
   screen.getByText(/^Your accounts are not loaded yet/);
+  await press('OK');
   await press('Like');
   screen.getByRole('button', { name: 'Celebrate' });
 });

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { PostAsIdentity } from '@/core/store/posts';
 import { moderateScale } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import type { MenuAction } from '@/ui/popover/PopoverMenu';
@@ -9,7 +8,6 @@ import { PostActivity, type PostActivityProps } from './PostActivity';
 import { PostHeader } from './PostHeader';
 
 export type PostCardProps = PostActivityProps & {
-  identities: PostAsIdentity[] | undefined;
   /** Inside the institute's own community. */
   murmo?: boolean;
   menu: MenuAction[];

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import type { Post } from '@/core/store/posts';
 import { LikeModal } from '../reactions/LikeModal';
 import type { ReactionControl } from '../reactions/useReaction';
 import { CountRow } from './CountRow';
 
 type PostCountsProps = {
-  post: Post;
+  /** The post or forum. */
+  entity: { id: string; commentCount?: number };
   reaction: ReactionControl;
   /** Who asks for the list of reactions. */
   userId: string | undefined;
@@ -14,7 +14,7 @@ type PostCountsProps = {
 };
 
 /** How many have reacted and commented, and who has reacted. */
-export function PostCounts({ post, reaction, userId, onShowComments }: PostCountsProps) {
+export function PostCounts({ entity, reaction, userId, onShowComments }: PostCountsProps) {
   const [listed, setListed] = useState(false);
 
   return (
@@ -22,11 +22,11 @@ export function PostCounts({ post, reaction, userId, onShowComments }: PostCount
       <CountRow
         likesCount={reaction.likesCount}
         likeEvent={reaction.likeEvent}
-        commentCount={post.commentCount}
+        commentCount={entity.commentCount}
         onShowReactions={() => setListed(true)}
         onShowComments={onShowComments}
       />
-      <LikeModal visible={listed} onClose={() => setListed(false)} entityId={post.id} userId={userId} />
+      <LikeModal visible={listed} onClose={() => setListed(false)} entityId={entity.id} userId={userId} />
     </>
   );
 }

@@ -1,22 +1,19 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PostAsIdentity } from '@/core/store/posts';
 import { colors } from '@/core/theme';
-import { showSnackbar } from '@/ui/snackbar';
-import { IDENTITIES_MISSING, reloadIdentities } from '../identities/useIdentities';
-import { ApprovalModal } from '../notices/ApprovalModal';
-import { ApprovalModalForum } from '../notices/ApprovalModalForum';
-import { LikeButton } from '../reactions/LikeButton';
+import { IdentitySwitch } from '../identities/IdentitySwitch';
+import { AdmissionNotice } from '../notices/AdmissionNotice';
+import { useAdmission } from '../notices/useAdmission';
 import type { ReactionControl } from '../reactions/useReaction';
 import { BarButton } from './BarButton';
-import { IdentitySwitch } from './IdentitySwitch';
+import { LikeButton } from './LikeButton';
 
 type PostFooterProps = {
   /** The accounts that the user can act as; nothing while they are not known. */
   identities: PostAsIdentity[] | undefined;
   /** The one chosen. */
   identity: PostAsIdentity | undefined;
-  onSwitchIdentity: () => void;
+  onChooseIdentity: (userId: string) => void;
   reaction: ReactionControl;
   /** False where only an institute's own people may react. */
   canReact?: boolean;
@@ -29,34 +26,18 @@ type PostFooterProps = {
 export function PostFooter({
   identities,
   identity,
-  onSwitchIdentity,
+  onChooseIdentity,
   reaction,
-  canReact = true,
+  canReact,
   onComment,
   onShare,
 }: PostFooterProps) {
-  const [refusal, setRefusal] = useState<typeof ApprovalModal>();
-  const refuseWith = (modal: typeof ApprovalModal) => setRefusal(() => modal);
-  const Refusal = refusal;
-
-  const hasIdentity = () => {
-    if (!identities) {
-      reloadIdentities();
-      showSnackbar(IDENTITIES_MISSING, { isFailure: true });
-    }
-    if (identities?.length === 0) refuseWith(ApprovalModal);
-    return Boolean(identities?.length);
-  };
-  const mayReact = () => {
-    if (canReact) return hasIdentity();
-    refuseWith(ApprovalModalForum);
-    return false;
-  };
+  const { hasIdentity, mayReact, notice } = useAdmission(identities, canReact);
 
   return (
     <View style={styles.bar}>
       <View style={styles.start}>
-        <IdentitySwitch identity={identity} hasChoice={(identities?.length ?? 0) > 1} onPress={onSwitchIdentity} />
+        <IdentitySwitch identities={identities} identity={identity} onChoose={onChooseIdentity} />
         <LikeButton reaction={reaction} mayReact={mayReact} />
       </View>
       <BarButton
@@ -66,7 +47,7 @@ export function PostFooter({
         onPress={() => hasIdentity() && onComment?.()}
       />
       <BarButton glyph="Share_Stroke" label="Share" onPress={onShare} />
-      {Refusal && <Refusal isVisible onClose={() => setRefusal(undefined)} />}
+      <AdmissionNotice {...notice} />
     </View>
   );
 }

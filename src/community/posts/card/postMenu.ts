@@ -1,6 +1,7 @@
 import type { Post } from '@/core/store/posts';
 import type { MenuAction } from '@/ui/popover/PopoverMenu';
 import type { PostActions } from '../actions/types';
+import { isPublished } from '../isPublished';
 
 type MenuPlace = {
   /** Inside the institute's own community. */
@@ -11,7 +12,6 @@ type MenuPlace = {
 
 /** What may be done with a post, in the order of its menu. */
 export function postMenu(post: Post, actions: PostActions, { murmo, forApproval }: MenuPlace): MenuAction[] {
-  const isPublished = post.postVisibility !== 'BLOCKED' && post.postVisibility !== 'PENDING_APPROVAL';
   const forMagazine = murmo && post.applicableForSaveMagazine;
   const entries: (MenuAction | false | undefined)[] = [
     forApproval && { label: 'Accept', icon: 'Logo-Tick', ruled: true, onPress: () => actions.accept(post) },
@@ -19,7 +19,7 @@ export function postMenu(post: Post, actions: PostActions, { murmo, forApproval 
     post.canEdit && { label: 'Edit', icon: 'Edit', ruled: true, onPress: () => actions.edit(post) },
     post.canDelete && { label: 'Delete', icon: 'Delet_Stroke', ruled: true, onPress: () => actions.remove(post) },
     post.canReport && { label: 'Report', icon: 'Report', ruled: true, onPress: () => actions.report(post) },
-    isPublished && {
+    isPublished(post) && {
       ...(post.featuredPost
         ? { label: 'Unsave', icon: 'Saved-Item_Fill' }
         : { label: 'Save', icon: 'Saved-Item_Stroke' }),

@@ -82,7 +82,7 @@ export function CommentRow({ discussion, comment, replyCount = 0, onReply }: Com
         </Touchable>
       </View>
 
-      {picking && <ReactionPicker visible anchor={likeButton} onPick={pick} onClose={() => setPicking(false)} />}
+      {picking && <ReactionPicker anchor={likeButton} onPick={pick} onClose={() => setPicking(false)} />}
       {listing && <LikeModal visible onClose={() => setListing(false)} entityId={comment.id} userId={userId} />}
     </View>
   );

@@ -2,8 +2,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
-import { ApprovalModal } from '../notices/ApprovalModal';
-import { ApprovalModalForum } from '../notices/ApprovalModalForum';
+import { AdmissionNotice } from '../notices/AdmissionNotice';
 import { CommentInput } from './CommentInput';
 import { CommentList } from './CommentList';
 import { KeyboardSpace } from './KeyboardSpace';
@@ -18,12 +17,9 @@ type CommentSectionProps = DiscussionOptions & {
 export function CommentSection({ inSheet = false, ...options }: CommentSectionProps) {
   const discussion = useDiscussion(options);
   // Without an account to act as, nothing can be written.
-  const hasIdentity = options.identity !== undefined;
-  const Refusal = hasIdentity ? ApprovalModalForum : ApprovalModal;
-
-  const input = hasIdentity && <CommentInput discussion={discussion} inSheet={inSheet} />;
+  const input = options.identity && <CommentInput discussion={discussion} inSheet={inSheet} />;
   const list = <CommentList discussion={discussion} />;
-  const refusal = <Refusal isVisible={discussion.refused} onClose={discussion.closeRefusal} />;
+  const notice = <AdmissionNotice {...discussion.notice} />;
 
   if (!inSheet) {
     return (
@@ -31,7 +27,7 @@ export function CommentSection({ inSheet = false, ...options }: CommentSectionPr
         {input}
         {list}
         <KeyboardSpace />
-        {refusal}
+        {notice}
       </View>
     );
   }
@@ -49,7 +45,7 @@ export function CommentSection({ inSheet = false, ...options }: CommentSectionPr
         {list}
       </ScrollView>
       {input && <View style={styles.bar}>{input}</View>}
-      {refusal}
+      {notice}
     </View>
   );
 }

@@ -8,7 +8,7 @@ import { FormError } from '@/ui/form/FormField';
 import { Overlay } from '@/ui/Overlay';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { useTask } from '@/ui/useTask';
-import { deleteCommentPost } from '../api';
+import { deleteCommentPost } from './api';
 
 type DeleteCommentDialogProps = {
   commentId: string;

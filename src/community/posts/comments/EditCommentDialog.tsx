@@ -7,7 +7,7 @@ import { TextField } from '@/ui/form/TextField';
 import { Overlay } from '@/ui/Overlay';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
-import { editCommentPost } from '../api';
+import { editCommentPost } from './api';
 import { RoundAction } from './RoundAction';
 
 type EditCommentDialogProps = {

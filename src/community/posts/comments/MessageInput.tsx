@@ -4,7 +4,7 @@ import type { PostAsIdentity } from '@/core/store/posts';
 import { fieldBox } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
 import { useTask } from '@/ui/useTask';
-import type { CommentRequest } from '../api';
+import type { CommentRequest } from './api';
 import { RoundAction } from './RoundAction';
 import type { Discussion } from './useDiscussion';
 import { useDraft } from './useDraft';

@@ -1,11 +1,9 @@
-import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { pause } from '@/core/pause';
 import { changeRecord } from '@/core/store/changeRecord';
 import type { Comment, PostAsIdentity, Reply } from '@/core/store/posts';
-import { showAlert } from '@/ui/alert';
-import { type CommentRequest, createComment, getCommentsByActivityId } from '../api';
-import { IDENTITIES_MISSING, reloadIdentities } from '../identities/useIdentities';
+import { useAdmission } from '../notices/useAdmission';
+import { type CommentRequest, createComment, getCommentsByActivityId } from './api';
 
 export type DiscussionOptions = {
   /** The post or forum. */
@@ -14,7 +12,7 @@ export type DiscussionOptions = {
   identities: PostAsIdentity[] | undefined;
   /** The one chosen. */
   identity: PostAsIdentity | undefined;
-  /** Whether this account may take part here. */
+  /** False where only an institute's own people may take part. */
   canReact?: boolean;
   /** Waits for the backend's word on whether the user may write, and throws when there is none. */
   mayPost: () => Promise<boolean>;
@@ -40,7 +38,7 @@ export function useDiscussion({
   entity,
   identities,
   identity,
-  canReact = true,
+  canReact,
   mayPost,
   onRestricted,
   onClose,
@@ -54,7 +52,7 @@ export function useDiscussion({
   } = useLoad(['comments', entity.id, userId], () => getCommentsByActivityId({ activityId: entity.id, userId }), {
     keepLast: true,
   });
-  const [refused, setRefused] = useState(false);
+  const { mayReact, notice } = useAdmission(identities, canReact);
 
   /** The post is read again only at the next visit; until then it counts along. */
   const count = (difference: 1 | -1) => {
@@ -68,15 +66,10 @@ export function useDiscussion({
     comments: outdated ? data.map(asStranger) : data,
     failed,
     reload,
-    refused,
-    closeRefusal: () => setRefused(false),
+    notice,
     /** Goes on if the user may take part here, else says why not. */
     takePart(action: (actor: PostAsIdentity) => void) {
-      if (!identities) {
-        reloadIdentities();
-        showAlert('Error', IDENTITIES_MISSING);
-      } else if (identity && canReact) action(identity);
-      else setRefused(true);
+      if (mayReact() && identity) action(identity);
     },
     /** Gives false when the user may not write for a time. */
     async send(comment: CommentRequest) {

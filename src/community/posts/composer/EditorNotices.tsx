@@ -1,5 +1,6 @@
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { MessageModal } from '@/ui/MessageModal';
+import { CancelPostModal } from '../notices/CancelPostModal';
 import { PostingRestrictedModal } from '../notices/PostingRestrictedModal';
 import type { EditorNotice } from './usePostEditor';
 
@@ -22,16 +23,7 @@ export function EditorNotices({ notice, onHide, onClose, onPosted, onView }: Edi
     case 'restricted':
       return <PostingRestrictedModal isVisible onClose={onHide} />;
     case 'leaving':
-      return (
-        <ConfirmationModal
-          visible
-          message="Are you sure you want to cancel this post?"
-          noText="No"
-          onCancel={onHide}
-          yesText="Yes"
-          onConfirm={onClose}
-        />
-      );
+      return <CancelPostModal visible onStay={onHide} onLeave={onClose} />;
     case 'created':
       return (
         <ConfirmationModal

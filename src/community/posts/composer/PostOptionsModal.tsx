@@ -6,6 +6,7 @@ import { Overlay } from '@/ui/Overlay';
 import { RoundButton } from '@/ui/RoundButton';
 import { Touchable } from '@/ui/Touchable';
 import type { PostPermission } from './api';
+import { mayStartForums } from './authorRules';
 
 export type PostOption = 'POST' | 'FORUM' | 'Project';
 
@@ -29,7 +30,6 @@ export function PostOptionsModal({
   onOptionPress,
   onClose,
 }: PostOptionsModalProps) {
-  const hasForums = permission.admin || permission.faculty || userKind === 'INSTITUTE';
   const hasProjects = projects?.admin || projects?.candidate || projects?.faculty;
 
   return (
@@ -40,7 +40,9 @@ export function PostOptionsModal({
         </View>
         <View style={styles.box}>
           <Option glyph="Edit" label="Post" onPress={() => onOptionPress('POST')} />
-          {hasForums && <Option marked glyph="Forum" label="Forum" onPress={() => onOptionPress('FORUM')} />}
+          {mayStartForums(permission, userKind) && (
+            <Option marked glyph="Forum" label="Forum" onPress={() => onOptionPress('FORUM')} />
+          )}
           {hasProjects && <Option glyph="Project" label="Project" onPress={() => onOptionPress('Project')} />}
         </View>
       </View>

@@ -4,8 +4,7 @@ import { Apis } from '@/core/api/endpoints';
 import type { Transfer } from '@/core/api/sendRequest';
 import { fileRequest } from '@/core/api/uploadFile';
 import type { PickedFile } from '@/device/pickFile';
-
-type Contact = { mobile: string | number; email: string };
+import type { Contact } from '../api';
 
 /** The roles in which a contact may do something. */
 export type PostPermission = { admin?: boolean; candidate?: boolean; faculty?: boolean };

@@ -52,6 +52,9 @@ export function postTarget(places: PostPlace[], picked: Picked, identity: Identi
 
 export type PostTarget = ReturnType<typeof postTarget>;
 
+export const mayStartForums = ({ admin, faculty }: PostPermission, kind?: UserKind) =>
+  Boolean(admin || faculty || kind === 'INSTITUTE');
+
 /** Whether the user can create more than posts, and chooses first. */
 export const hasOptions = (permission: PostPermission, projects: PostPermission = {}, kind?: UserKind) =>
-  Boolean(permission.admin || permission.faculty || kind === 'INSTITUTE' || projects.admin || projects.candidate);
+  mayStartForums(permission, kind) || Boolean(projects.admin || projects.candidate);

@@ -51,9 +51,11 @@ export const postRequest = (values: PostValues, target: PostTarget): CreatePostR
   ...attachmentsOf(values),
 });
 
+export const UNDER_REVIEW = 'Your post is under review and will go live after approval.';
+
 /** Why others do not see a new post yet; nothing when they do. */
 export function pendingNotice(reviewedFirst: boolean, kind: UserKind | undefined) {
-  if (reviewedFirst) return 'Your post is under review and will go live after approval.';
+  if (reviewedFirst) return UNDER_REVIEW;
   if (kind !== 'CANDIDATE' && kind !== 'INDIVIDUAL') return undefined;
   return 'Your post has been submitted successfully and is pending review. You’ll be notified once it’s approved!';
 }

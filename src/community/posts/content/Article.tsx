@@ -6,7 +6,7 @@ import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { UserHtml } from '@/ui/html/UserHtml';
 import { linkTo } from '@/ui/linkTo';
 import { ContentPicture } from './ContentPicture';
-import { contentStyles } from './PostText';
+import { contentStyles } from './contentStyles';
 
 type ArticleProps = {
   article: Post;

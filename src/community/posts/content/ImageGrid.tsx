@@ -4,8 +4,9 @@ import type { PostAttachment } from '@/core/store/posts';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Touchable } from '@/ui/Touchable';
 import { ContentPicture } from './ContentPicture';
+import { contentStyles } from './contentStyles';
 import { PageViewer } from './PageViewer';
-import { contentStyles, PostText } from './PostText';
+import { PostText } from './PostText';
 
 type ImageGridProps = {
   images: PostAttachment[];

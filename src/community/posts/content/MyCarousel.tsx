@@ -5,9 +5,9 @@ import { colors, isTablet, moderateScale } from '@/core/theme';
 import { stampedName } from '@/device/fileName';
 import { saveFile } from '@/ui/files/saveFile';
 import { RoundButton } from '@/ui/RoundButton';
+import { contentStyles } from './contentStyles';
 import { PageStrip } from './PageStrip';
 import { PageViewer } from './PageViewer';
-import { contentStyles } from './PostText';
 
 type MyCarouselProps = {
   /** With a document. */

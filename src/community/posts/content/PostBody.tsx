@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from 'react-native';
 import type { Post } from '@/core/store/posts';
 import { Article } from './Article';
+import { contentStyles } from './contentStyles';
 import { ImageGrid } from './ImageGrid';
 import { MyCarousel } from './MyCarousel';
-import { contentStyles } from './PostText';
 import { VideoPlayer } from './VideoPlayer';
 
 type PostBodyProps = {

@@ -1,5 +1,5 @@
-import { StyleSheet, Text } from 'react-native';
-import { colors, fonts, size } from '@/core/theme';
+import { Text } from 'react-native';
+import { contentStyles } from './contentStyles';
 
 type PostTextProps = {
   text: string | undefined;
@@ -14,10 +14,3 @@ export const PostText = ({ text, compact = false }: PostTextProps) =>
       {text}
     </Text>
   ) : null;
-
-export const contentStyles = StyleSheet.create({
-  /** The parts of a post's body, one below the other. */
-  block: { gap: 8 },
-  text: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.description },
-  title: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.title },
-});

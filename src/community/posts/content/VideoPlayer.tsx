@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { contentStyles, PostText } from './PostText';
+import { contentStyles } from './contentStyles';
+import { PostText } from './PostText';
 import { VideoStage } from './VideoStage';
 import { VideoStill } from './VideoStill';
 

@@ -8,6 +8,8 @@ import { FeedsDetails } from './FeedsDetails';
 const DETAILS = '/post/getDetailsBySlug';
 const PENDING = 'we-offered-to-wash-cars-for-43';
 
+beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation());
+
 const open = async (account: AccountName | undefined, slug: string, prepare?: (backend: Backend) => unknown) => {
   const params = { slug, fromPendingApproval: slug === PENDING };
   const { backend } = await renderScreen('FeedDetails', FeedsDetails, { params, account, prepare });

@@ -1,6 +1,8 @@
 import type { Post, PostAsIdentity, ReactionKind } from '@/core/store/posts';
-import { PostBar } from '../card/PostBar';
 import { PostCounts } from '../card/PostCounts';
+import { PostFooter } from '../card/PostFooter';
+import { sharePost } from '../card/sharePost';
+import { isPublished } from '../isPublished';
 import { useReaction } from '../reactions/useReaction';
 import { PostComments } from './PostComments';
 
@@ -24,14 +26,13 @@ export function PostTalk({ post, userId, mayPost, onReacted, ...actor }: PostTal
     if (taken) onReacted();
     return taken;
   };
-  const isPublished = post.postVisibility !== 'BLOCKED' && post.postVisibility !== 'PENDING_APPROVAL';
 
   return (
     <>
-      <PostCounts post={post} reaction={reaction} userId={userId} />
-      {isPublished && (
+      <PostCounts entity={post} reaction={reaction} userId={userId} />
+      {isPublished(post) && (
         <>
-          <PostBar slug={post.slug ?? ''} reaction={{ ...reaction, react }} {...actor} />
+          <PostFooter reaction={{ ...reaction, react }} onShare={() => sharePost(post)} {...actor} />
           <PostComments post={post} identities={actor.identities} identity={actor.identity} mayPost={mayPost} />
         </>
       )}

@@ -5,7 +5,6 @@ import { BottomSheet } from '@/ui/BottomSheet';
 import { PersonRow } from '@/ui/PersonRow';
 
 type IdentitySheetProps = {
-  visible: boolean;
   identities: PostAsIdentity[];
   selectedId: string | undefined;
   onSelect: (userId: string) => void;
@@ -13,8 +12,8 @@ type IdentitySheetProps = {
 };
 
 /** Lets the user choose as whom to react and comment. */
-export const IdentitySheet = ({ visible, identities, selectedId, onSelect, onClose }: IdentitySheetProps) => (
-  <BottomSheet visible={visible} title="Post as" height={moderateScale(400)} onClose={onClose}>
+export const IdentitySheet = ({ identities, selectedId, onSelect, onClose }: IdentitySheetProps) => (
+  <BottomSheet visible title="Post as" height={moderateScale(400)} onClose={onClose}>
     <FlatList
       data={identities}
       keyExtractor={({ userId }) => userId}

@@ -6,8 +6,6 @@ import { getEntityUserList } from '../api';
 
 const NAME = 'identities';
 
-export const IDENTITIES_MISSING = 'Your accounts are not loaded yet. Please try again.';
-
 /** For who needs them where they did not come. */
 export const reloadIdentities = () =>
   queryClient.refetchQueries({ queryKey: [NAME], type: 'active' }, { cancelRefetch: false });

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { press } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
-import { createLike } from '../api';
+import { createLike } from './api';
 import { LikeModal } from './LikeModal';
 
 const PEOPLE = '/like/getUsers/';

@@ -6,7 +6,7 @@ import { HorizontalLine } from '@/ui/HorizontalLine';
 import { Notice } from '@/ui/Notice';
 import { PersonRow } from '@/ui/PersonRow';
 import { RoundedButton } from '@/ui/RoundedButton';
-import { getLikeEventListCount, getLikeUserList } from '../api';
+import { getLikeEventListCount, getLikeUserList } from './api';
 import { type ReactionTab, ReactionTabs } from './ReactionTabs';
 
 type ReactionListProps = {

@@ -9,7 +9,6 @@ import { Touchable } from '@/ui/Touchable';
 import { reactionKinds, reactionNames } from './reactionKinds';
 
 type ReactionPickerProps = {
-  visible: boolean;
   /** The button that it stands above. */
   anchor: RefObject<View | null>;
   /** The picker has closed. */
@@ -17,8 +16,8 @@ type ReactionPickerProps = {
   onClose: () => void;
 };
 
-export const ReactionPicker = ({ visible, anchor, onPick, onClose }: ReactionPickerProps) => (
-  <Popover visible={visible} label="Choose a reaction" anchor={anchor} above onClose={onClose}>
+export const ReactionPicker = ({ anchor, onPick, onClose }: ReactionPickerProps) => (
+  <Popover visible label="Choose a reaction" anchor={anchor} above onClose={onClose}>
     <View style={styles.row}>
       {reactionKinds.map((kind) => (
         <Touchable

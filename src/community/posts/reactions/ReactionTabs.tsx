@@ -3,7 +3,7 @@ import type { ReactionKind } from '@/core/store/posts';
 import { userReactionIcon } from '@/core/text/posts';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
-import type { ReactionCounts } from '../api';
+import type { ReactionCounts } from './api';
 import { reactionNames } from './reactionKinds';
 
 export type ReactionTab = 'ALL' | ReactionKind;
@@ -11,7 +11,7 @@ export type ReactionTab = 'ALL' | ReactionKind;
 const tabs: ReactionTab[] = ['ALL', 'LIKE', 'CELEBRATE', 'LOVE', 'INSIGHTFUL', 'SUPPORT', 'SAD'];
 
 /** Those that somebody has chosen. */
-export const tabsWith = (counts: ReactionCounts) =>
+const tabsWith = (counts: ReactionCounts) =>
   tabs.filter((tab) => (counts[tab.toLowerCase() as Lowercase<ReactionTab>] ?? 0) > 0);
 
 type ReactionTabsProps = {

@@ -1,16 +1,15 @@
 import { describeFailure } from '@/core/api/describeFailure';
+import type { RecordKind } from '@/core/api/recordChanges';
 import { changeRecord } from '@/core/store/changeRecord';
-import type { Post, Reaction, ReactionKind, Reply } from '@/core/store/posts';
+import type { Reactable, Reaction, ReactionKind } from '@/core/store/posts';
 import { showAlert } from '@/ui/alert';
-import { createLike } from '../api';
-import { keepReaction } from './useReadFor';
-
-type ReactableRecord = Pick<Post | Reply, 'id' | 'liked' | 'likeEvent' | 'likesCount' | 'changedReactions'>;
+import { createLike } from './api';
+import { keepReaction } from './useRecordFor';
 
 type ReactionOptions = {
-  kind: 'post' | 'comment';
+  kind: Exclude<RecordKind, 'article'>;
   /** As it was read for `userId`. */
-  record: ReactableRecord;
+  record: Reactable;
   /** As whom the user reacts. */
   userId: string | undefined;
 };

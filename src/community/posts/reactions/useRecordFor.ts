@@ -1,7 +1,7 @@
 import { queryClient } from '@/core/api/queryClient';
 import { useLoad } from '@/core/api/useLoad';
-import type { Post, Reaction } from '@/core/store/posts';
-import { getLikeActivityById } from '../api';
+import type { Reactable, Reaction } from '@/core/store/posts';
+import { getLikeActivityById } from './api';
 
 const reactionKey = (entityId: string, userId: string | undefined) => ['reaction', entityId, userId];
 
@@ -13,13 +13,17 @@ export async function keepReaction(entityId: string, userId: string, reaction: R
 }
 
 /**
- * A post that was read for one account, as another one sees it: with its own reaction, and none until that is known.
+ * A record that was read for one account, as another one sees it: with its own reaction, and none until that is known.
  * For the same account nothing has to be asked.
  */
-export function useReadFor(post: Post, readerId: string | undefined, userId: string | undefined): Post {
+export function useRecordFor(record: Reactable, readerId: string | undefined, userId: string | undefined): Reactable {
   const isOther = userId !== undefined && userId !== readerId;
-  const { data } = useLoad(reactionKey(post.id, userId), () => getLikeActivityById({ activityId: post.id, userId }), {
-    enabled: isOther,
-  });
-  return isOther ? { ...post, liked: data?.liked, likeEvent: data?.likeEvent } : post;
+  const { data } = useLoad(
+    reactionKey(record.id, userId),
+    () => getLikeActivityById({ activityId: record.id, userId }),
+    {
+      enabled: isOther,
+    },
+  );
+  return isOther ? { ...record, liked: data?.liked, likeEvent: data?.likeEvent } : record;
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
-import { pressOnSpace } from '@/ui/form/pressOnSpace';
-import { Touchable } from '@/ui/Touchable';
+import { Touchable } from '../Touchable';
+import { pressOnSpace } from './pressOnSpace';
 
 type CheckboxListItemProps = {
   title: string;

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { colors } from '@/core/theme';
-import { BarButton } from '../card/BarButton';
-import { ReactionPicker } from './ReactionPicker';
-import type { ReactionControl } from './useReaction';
+import { ReactionPicker } from '../reactions/ReactionPicker';
+import type { ReactionControl } from '../reactions/useReaction';
+import { BarButton } from './BarButton';
 
 type LikeButtonProps = {
   reaction: Pick<ReactionControl, 'liked' | 'react' | 'takeBack'>;
@@ -28,7 +28,7 @@ export function LikeButton({ reaction: { liked, react, takeBack }, mayReact }: L
         onLongPress={() => mayReact() && choose()}
         onPress={() => mayReact() && (liked ? takeBack() : choose())}
       />
-      {choosing && <ReactionPicker visible anchor={button} onPick={react} onClose={() => setChoosing(false)} />}
+      {choosing && <ReactionPicker anchor={button} onPick={react} onClose={() => setChoosing(false)} />}
     </>
   );
 }

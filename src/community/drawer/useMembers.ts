@@ -11,7 +11,8 @@ export type MembersScope = {
 
 const idOf = ({ userId }: Member) => userId;
 
-export function useTopMembers({ murmo, communityLibrary }: MembersScope) {
+/** All members of a community, those who contribute most first. */
+export function useMembers({ murmo, communityLibrary }: MembersScope) {
   const session = useSession();
   const community = { instituteId: session && actingInstituteId(session, !murmo), communityLibrary };
 

@@ -1,0 +1,40 @@
+import { ask } from '@/core/api/ask';
+import { readRecord } from '@/core/api/contents';
+import { Apis } from '@/core/api/endpoints';
+import { type Comment, readComments } from '@/core/store/posts';
+
+/** On a post or forum. */
+export const getCommentsByActivityId = ask(
+  (request: { activityId: string; userId: string | undefined }) => ({
+    url: Apis.GetCommentsByActivity({ ...request, page: 0, size: 10 }),
+    credentials: true,
+  }),
+  (contents): Comment[] => readComments(readRecord<{ content?: unknown }>(contents)?.content),
+);
+
+/** A comment, or a reply to one: then `activityId` is the comment's. */
+export type CommentRequest = {
+  activityId: string;
+  userId: string;
+  userComment: string;
+  commentType?: 'REPLY';
+  instituteId?: string;
+};
+
+export const createComment = ask((comment: CommentRequest) => {
+  const body = new FormData();
+  body.append('data', JSON.stringify(comment));
+  return { method: 'POST', url: Apis.CreateComment, body, credentials: true };
+});
+
+export const editCommentPost = ask((body: { commentId: string; description: string }) => ({
+  method: 'POST',
+  url: Apis.EditComment,
+  body,
+  credentials: true,
+}));
+
+export const deleteCommentPost = ask((comment: { commentId: string }) => ({
+  url: Apis.DeleteComment(comment),
+  credentials: true,
+}));
