@@ -116,14 +116,16 @@ journey(
   },
 );
 
-journey('a teacher changes an own post, and deletes it', async ({ page, openApp }) => {
+journey('a teacher changes an own post, and deletes it', async ({ page, backend, openApp }) => {
   await openApp(faculty);
   await openFeed(page);
   await button(page, 'Post something new!').click();
   await button(page, 'Post').click();
   await page.getByPlaceholder('Write something here...').fill('The trip is on Friday.');
   await button(page, 'Post').click();
-  await button(page, /Later|OK/).click();
+  await page.getByText('is pending review').waitFor();
+  backend.approvePosts();
+  await button(page, 'OK').click();
 
   await postWith(page, 'on Friday').getByRole('button', { name: 'Post menu' }).click();
   await button(page, 'Edit').click();
@@ -159,3 +161,20 @@ journey(
   },
   { expected: [/status of 409/, /Request failed/] },
 );
+
+journey('the feed keeps its place while a post is read', async ({ page, openApp }) => {
+  await openApp(individual);
+  await openFeed(page);
+  const post = page.getByRole('button', { name: /^Open the post of/ }).nth(1);
+  const height = async () => (await post.boundingBox())?.y ?? 0;
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 300);
+  await page.waitForTimeout(500);
+  const place = await height();
+  await post.click();
+  await page.getByPlaceholder('Add a comment...').waitFor();
+
+  await button(page, 'Back').click();
+  await post.waitFor();
+  assert.equal(await height(), place);
+});

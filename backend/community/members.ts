@@ -131,6 +131,7 @@ export function createMembers(people: People, { holder }: Sessions) {
     /** Who acts, if the account that signed in may act as them. */
     actor(context: Context, id: string | undefined, name = 'userId') {
       const member = find(required(id, name)) ?? refuse(404, 'No such account');
+      if (!holder(context)) refuse(401, 'Please sign in');
       // Somebody who has not confirmed the account yet can look around, too.
       const allowed = [holder(context), ...actorsOf(context).map(({ userId }) => userId)];
       return allowed.includes(member.userId) ? member : refuse(403, 'You cannot act as this account');

@@ -78,7 +78,8 @@ export function addWriting(app: Hono, community: Community, files: Files, { sign
       refuse(403, 'This account does not belong to the school');
     if (sent.postType !== 'POST' || sent.postVisibility !== 'ANYONE') refuse(400, 'Only posts for anyone are taken');
     const description = checkText(sent.description?.toString());
-    const isReviewed = ['CANDIDATE', 'INDIVIDUAL'].includes(author.type) || reviewsFirst(instituteId);
+    // Only what a school itself posts needs nobody's approval.
+    const isReviewed = author.type !== 'INSTITUTE' || reviewsFirst(instituteId);
     const post: Post = {
       id: randomUUID(),
       slug: slugOf(description),

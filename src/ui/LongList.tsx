@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { FlashList, type FlashListProps } from '@shopify/flash-list';
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import { type ReactNode, Suspense, use } from 'react';
 import { Platform } from 'react-native';
+import { keepPlace } from '@/device/keepPlace';
 import { ListCell } from './ListCell';
 import { ScrollRow } from './ScrollRow';
 
@@ -16,6 +17,7 @@ export function LongList<Item>(props: FlashListProps<Item>) {
       <Still active={Platform.OS === 'web' && !isFocused}>
         <FlashList
           CellRendererComponent={ListCell}
+          ref={props.horizontal ? undefined : keepListPlace}
           renderScrollComponent={props.horizontal ? ScrollRow : undefined}
           {...props}
         />
@@ -23,6 +25,9 @@ export function LongList<Item>(props: FlashListProps<Item>) {
     </Suspense>
   );
 }
+
+const keepListPlace = (list: Pick<FlashListRef<unknown>, 'getNativeScrollRef'> | null) =>
+  keepPlace(list?.getNativeScrollRef());
 
 const never = new Promise<never>(() => {});
 

@@ -68,7 +68,10 @@ export function Feeds({ item, murmo, selectedCat, session, identities, mayPost }
         renderItem={renderPost}
         onEndReached={feed.loadMore}
         onEndReachedThreshold={0.5}
-        onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y < HEADER)}
+        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+          // Covered by another screen, a browser's list seems to be at its top.
+          if (layoutMeasurement.height > 0) setAtTop(contentOffset.y < HEADER);
+        }}
         maintainVisibleContentPosition={atTop ? showNewest : keepPlace}
         contentContainerStyle={styles.content}
         ItemSeparatorComponent={Gap}

@@ -36,7 +36,7 @@ export function ask<Arguments extends unknown[]>(
     const request = requestOf(...values);
     const response = await sendRequest(request).catch((problem: unknown) => {
       if (!request.transfer?.signal?.aborted) console.warn('Request failed:', describeFailure(problem));
-      throw new Refusal(reasonOf(problem));
+      throw new Refusal(reasonOf(problem), isAxiosError(problem) ? problem.response?.status : undefined);
     });
     return read(contentsOf(response?.data, isAccepted));
   };

@@ -1,7 +1,15 @@
 import type { AnyReply } from './records';
 
 /** A request that was turned down. Its message is for the user; without one the usual words stand in. */
-export class Refusal extends Error {}
+export class Refusal extends Error {
+  constructor(
+    message?: string,
+    /** The HTTP status of the reply, if one came. */
+    readonly status?: number,
+  ) {
+    super(message);
+  }
+}
 
 /** With what the main backend says of it: some replies have their reason in `error` alone. */
 export const refusalOf = (reply: AnyReply | null | undefined) =>

@@ -21,7 +21,7 @@ export function FileTile({ upload, glyph, onRetry, onRemove }: FileTileProps) {
 
   return (
     <View style={styles.tile}>
-      {state !== 'failed' && <AppIcon name={glyph} size={32} color={colors.OldPink} />}
+      {state === 'stored' && <AppIcon name={glyph} size={32} color={colors.OldPink} />}
       {isPicture && (
         <Picture accessibilityLabel={file.name} source={file.uri} contentFit="cover" style={StyleSheet.absoluteFill} />
       )}

@@ -65,13 +65,20 @@ test('what is being written stays when the post cannot be read for the next acco
   screen.getByDisplayValue('Well done');
 });
 
-test.each<{ opened: string; account?: AccountName; slug: string; reply?: object }>([
+test.each<{ opened: string; account: AccountName; slug: string; reply?: object }>([
   { opened: 'without a post', account: 'candidate', slug: '' },
   { opened: 'with a removed post', account: 'candidate', slug: PENDING, reply: { statusCode: 200, body: null } },
-  { opened: 'by a visitor', slug: PENDING },
+  { opened: 'by a link to a post that was deleted', account: 'candidate', slug: 'no-such-post' },
 ])('opened $opened, the page leads home', async ({ account, slug, reply }) => {
   await open(account, slug, ({ misbehave }) => reply && misbehave(DETAILS, { reply }));
   screen.getByText('There is no post to show here.');
   await press('Home');
   expect(navigationRef.getCurrentRoute()?.name).toBe('HomeBase');
+});
+
+test('a visitor is asked to sign in', async () => {
+  await open(undefined, PENDING);
+  screen.getByText('Sign in to see this post.');
+  await press('Sign In');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('entry');
 });

@@ -1,16 +1,27 @@
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { resetTo } from '@/core/navigation/navigationRef';
+import { useSession } from '@/core/session/useSession';
 import { colors } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { RoundedButton } from '@/ui/RoundedButton';
 
-/** Stands where the post would: it was removed, or the page was opened without it or by nobody who signed in. */
-export const PostGone = () => (
-  <View style={styles.content}>
-    <Notice text="There is no post to show here." />
-    <RoundedButton label="Home" onPress={() => resetTo('HomeBase')} style={styles.button} />
-  </View>
-);
+/** Stands where the post would: it was removed, the page was opened without it, or nobody has signed in. */
+export function PostGone() {
+  const navigation = useNavigation();
+  const isVisitor = useSession()?.signedIn === false;
+
+  return (
+    <View style={styles.content}>
+      <Notice text={isVisitor ? 'Sign in to see this post.' : 'There is no post to show here.'} />
+      {isVisitor ? (
+        <RoundedButton label="Sign In" onPress={() => navigation.navigate('entry')} style={styles.button} />
+      ) : (
+        <RoundedButton label="Home" onPress={() => resetTo('HomeBase')} style={styles.button} />
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   content: { alignItems: 'center', backgroundColor: colors.primaryWhite, flexGrow: 1 },

@@ -34,7 +34,7 @@ export function PostPage({ slug }: { slug: string }) {
           />
         )}
         {projectTitle && <SharedIn project={projectTitle} onPress={goBack} />}
-        <View style={styles.rule} />
+        {post && <View style={styles.rule} />}
         {failed && <Notice text="The post could not be loaded." onRetry={reload} />}
         {post === null && <PostGone />}
         {post && <PostBody post={post} playable />}

@@ -1,10 +1,18 @@
 import { useRef } from 'react';
+import { Refusal } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
 import { actingInstituteId, readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { getFeedsDetails } from '../api';
 import { useActingIdentity } from '../identities/useActingIdentity';
 import { useIdentities } from '../identities/useIdentities';
+
+/** Null for a post that is not there any more: asking again would not help. */
+const readDetails = (request: Parameters<typeof getFeedsDetails>[0]) =>
+  getFeedsDetails(request).catch((problem: unknown) => {
+    if (problem instanceof Refusal && problem.status === 404) return null;
+    throw problem;
+  });
 
 /** A post as the account sees it that the user acts as. `murmo`: inside the institute's own community. */
 export function usePostDetails(slug: string, murmo = false) {
@@ -18,7 +26,7 @@ export function usePostDetails(slug: string, murmo = false) {
     slug,
     instituteId: murmo && session ? actingInstituteId(session) : null,
   };
-  const { data, failed, reload } = useLoad(['post details', request], () => getFeedsDetails(request), {
+  const { data, failed, reload } = useLoad(['post details', request], () => readDetails(request), {
     enabled: Boolean(request.postRequestingUserId),
   });
 

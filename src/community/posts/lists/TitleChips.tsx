@@ -15,6 +15,10 @@ type TitleChipsProps = {
 /** Chooses one of the lists. */
 export function TitleChips({ titles, selected, disabled, onSelect }: TitleChipsProps) {
   const row = useRef<ScrollView>(null);
+  const places = useRef<Partial<Record<PostListTitle, number>>>({});
+  const show = (title: PostListTitle, animated: boolean) =>
+    row.current?.scrollTo({ x: (places.current[title] ?? 0) - LEAD, animated });
+
   return (
     <ScrollRow ref={row} role="tablist" style={styles.row} contentContainerStyle={styles.chips}>
       {titles.map((title) => (
@@ -24,10 +28,14 @@ export function TitleChips({ titles, selected, disabled, onSelect }: TitleChipsP
           aria-selected={title === selected}
           disabled={disabled}
           // The list that the screen opens with may be the last.
-          onLayout={({ nativeEvent }) =>
-            title === selected && row.current?.scrollTo({ x: nativeEvent.layout.x - MARGIN, animated: false })
-          }
-          onPress={() => onSelect(title)}
+          onLayout={({ nativeEvent }) => {
+            places.current[title] = nativeEvent.layout.x;
+            if (title === selected) show(title, false);
+          }}
+          onPress={() => {
+            show(title, true);
+            onSelect(title);
+          }}
           style={[styles.chip, title === selected && styles.filled]}
         >
           <Text style={[styles.label, title === selected && styles.filledLabel]}>{title}</Text>
@@ -38,6 +46,8 @@ export function TitleChips({ titles, selected, disabled, onSelect }: TitleChipsP
 }
 
 const MARGIN = 12;
+/** What stays free before the chosen one: a browser's scroll button lies there. */
+const LEAD = 48;
 
 const styles = StyleSheet.create({
   row: { backgroundColor: colors.primaryWhite, flexGrow: 0 },
