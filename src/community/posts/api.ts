@@ -5,10 +5,9 @@ import { Apis } from '@/core/api/endpoints';
 import type { Page } from '@/core/api/pages';
 import type { ApiEnvelope } from '@/core/api/records';
 import type { ReportReason } from '@/core/constants';
+import type { Contact } from '@/core/session/posting';
 import { type Post, type PostAsIdentity, readPost, readPosts } from '@/core/store/posts';
 import { readPage } from '../readPage';
-
-export type Contact = { mobile: string | number; email: string };
 
 /** The accounts as which a contact may post, react and comment. */
 export const getEntityUserList = ask(

@@ -1,16 +1,24 @@
+import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
+import { readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope } from '@/core/api/records';
 import type { UserKind } from '@/core/constants';
 import type { UserDetails } from './records';
 
-/** The roles in which a contact may post. */
-type PostRoles = { candidate?: boolean; admin?: boolean; faculty?: boolean };
+/** By which the backend finds somebody's accounts. */
+export type Contact = { mobile: string | number; email: string };
 
-export const getUserWiseCommunities = call<
-  [contact: { mobile: string | number; email: string }],
-  ApiEnvelope<PostRoles>
->((contact) => ({ url: Apis.GetUserWiseCommunities(contact), credentials: true }));
+/** The roles in which a contact may do something. */
+export type PostPermission = { admin?: boolean; candidate?: boolean; faculty?: boolean };
+
+export const readPermission = (contents: unknown): PostPermission => readRecord<PostPermission>(contents) ?? {};
+
+/** In which roles a contact may post. */
+export const getCommunityPostPermission = ask(
+  (contact: Contact) => ({ url: Apis.GetCommunityPostPermission(contact), credentials: true }),
+  readPermission,
+);
 
 /** A request that fails is the caller's to catch. */
 export const getCommeteMember = call<
@@ -26,9 +34,9 @@ type Account = UserDetails & { userType?: UserKind };
 
 /** Whether somebody has a role in which contacts may post. */
 export async function hasPostingRole({ mobile, email, userType }: Account) {
-  const reply = await getUserWiseCommunities({ mobile: mobile ?? 0, email: email ?? '' });
-  const roles = reply?.statusCode === 200 ? reply.body : null;
-  return userType !== 'CANDIDATE' && Boolean(roles?.admin || roles?.faculty);
+  const contact = { mobile: mobile ?? 0, email: email ?? '' };
+  const roles = await getCommunityPostPermission(contact).catch((): PostPermission => ({}));
+  return userType !== 'CANDIDATE' && Boolean(roles.admin || roles.faculty);
 }
 
 /** Whether somebody sits on the institute's approval committee. */

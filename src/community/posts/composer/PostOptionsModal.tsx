@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { UserKind } from '@/core/constants';
+import type { PostPermission } from '@/core/session/posting';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
 import { Overlay } from '@/ui/Overlay';
 import { RoundButton } from '@/ui/RoundButton';
 import { Touchable } from '@/ui/Touchable';
-import type { PostPermission } from './api';
 import { mayStartForums } from './authorRules';
 
 export type PostOption = 'POST' | 'FORUM' | 'Project';

@@ -1,22 +1,12 @@
 import { ask } from '@/core/api/ask';
-import { isRecord, readList, readRecord, readTexts } from '@/core/api/contents';
+import { isRecord, readList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Transfer } from '@/core/api/sendRequest';
 import { fileRequest } from '@/core/api/uploadFile';
+import { type Contact, type PostPermission, readPermission } from '@/core/session/posting';
 import type { PickedFile } from '@/device/pickFile';
-import type { Contact } from '../api';
 
-/** The roles in which a contact may do something. */
-export type PostPermission = { admin?: boolean; candidate?: boolean; faculty?: boolean };
 export type PostRole = keyof PostPermission;
-
-const readPermission = (contents: unknown): PostPermission => readRecord<PostPermission>(contents) ?? {};
-
-/** In which roles a contact may post. */
-export const getCommunityPostPermission = ask(
-  (contact: Contact) => ({ url: Apis.GetCommunityPostPermission(contact), credentials: true }),
-  readPermission,
-);
 
 /** In which roles a contact may start projects. */
 export const getProjectPermissionCheck = ask(

@@ -1,7 +1,8 @@
 import { communityMemberDefaultInstituteId, type UserKind } from '@/core/constants';
 import { actingInstituteId, actingUserId, type Identity, readerId } from '@/core/session';
+import type { PostPermission } from '@/core/session/posting';
 import type { Choice } from '@/ui/form/ChoiceField';
-import type { PostPermission, PostPlace, PostRole } from './api';
+import type { PostPlace, PostRole } from './api';
 
 const roles: { value: PostRole; type: Uppercase<PostRole>; label: string }[] = [
   { value: 'candidate', type: 'CANDIDATE', label: 'Candidate' },

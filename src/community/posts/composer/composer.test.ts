@@ -1,7 +1,8 @@
 import { communityMemberDefaultInstituteId } from '@/core/constants';
 import type { Identity } from '@/core/session';
+import type { PostPermission } from '@/core/session/posting';
 import type { PickedFile } from '@/device/pickFile';
-import type { PostPermission, PostPlace } from './api';
+import type { PostPlace } from './api';
 import { hasOptions, type Picked, placeChoice, postTarget } from './authorRules';
 import { type FileKind, refusalOfFiles, type Upload, withoutFile } from './fileRules';
 import { emptyPost, pendingNotice, postErrors, postRequest } from './postRules';

@@ -2,7 +2,8 @@ import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import type { Session } from '@/core/session';
 import { postingContact } from '@/core/session/communityIds';
-import { getCommunityPostPermission, getPostInList } from './api';
+import { getCommunityPostPermission } from '@/core/session/posting';
+import { getPostInList } from './api';
 import { type Picked, postTarget, rolesOf } from './authorRules';
 
 /** As whom and where the user posts. What was loaded for another choice has no part in it. */

@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { settings } from '@/core/settings';
 import type { Post } from '@/core/store/posts';
 import { truncateHtml } from '@/core/text/wording';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { UserHtml } from '@/ui/html/UserHtml';
 import { linkTo } from '@/ui/linkTo';
+import { postPage } from '../postPage';
 import { ContentPicture } from './ContentPicture';
 import { contentStyles } from './contentStyles';
 
@@ -28,7 +28,7 @@ export function Article({ article, compact = false }: ArticleProps) {
             <UserHtml html={truncateHtml(article.description)} style={contentStyles.text} />
             {article.slug && (
               <Text
-                {...linkTo(`${settings.WEB_APP_BASE_URL}community/details/${article.slug}`)}
+                {...linkTo(postPage(article.slug))}
                 accessibilityLabel={`Read More: ${article.title ?? ''}`}
                 style={styles.more}
               >
