@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { actingInstituteId, actingUserId, type Session } from '@/core/session';
+import { getForumPermission } from '@/core/session/posting';
 import { getCandidateStatus } from '@/core/session/profiles';
-import { checkSavedMagazineViewStatus, getForumPermission } from './accountApi';
+import { checkSavedMagazineViewStatus } from './accountApi';
 
 /** What the account's menu depends on, beside who acts. */
 export function useMenuFlags(session: Session | undefined) {

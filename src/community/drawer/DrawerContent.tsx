@@ -1,24 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 import type { PostListTitle } from '@/core/navigation/routes';
 import { pause } from '@/core/pause';
+import type { Forum } from '@/core/store/forums';
 import type { Post } from '@/core/store/posts';
-import { isTablet, moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { PersonRow } from '@/ui/PersonRow';
+import { DrawerSection } from '../panel/DrawerSection';
+import { ForumRow } from '../panel/ForumRow';
+import { Statistics } from '../panel/Statistics';
+import { TopicSection } from '../panel/TopicSection';
+import type { SectionOf } from '../panel/useSections';
 import type { PendingPostActions } from '../posts/lists/PendingPostMenu';
-import { communityTopics } from '../topics';
-import type { RatedForum } from './api';
-import { DrawerSection } from './DrawerSection';
-import { ForumRow } from './ForumRow';
 import { PostSection } from './PostSection';
 import { SchoolRow } from './SchoolRow';
-import { Statistics } from './Statistics';
-import { TopicRow } from './TopicRow';
 import { UserListSheet } from './UserListSheet';
 import { useDrawer } from './useDrawer';
-import type { SectionOf } from './useSections';
 
 type DrawerContentProps = {
   /** The feed is that of the institute's own community. */
@@ -43,7 +40,7 @@ export function DrawerContent({ murmo, topic, onTopic, pendingActions, section, 
       onLeave();
       next(value);
     };
-  const openForum = leaveTo(async (item: RatedForum) => {
+  const openForum = leaveTo(async (item: Forum) => {
     await pause(300);
     navigation.navigate('ForumView', { item, murmo });
   });
@@ -57,14 +54,10 @@ export function DrawerContent({ murmo, topic, onTopic, pendingActions, section, 
   };
 
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+    <>
       <Statistics {...statistics} onPressMembers={() => setMembersShown(true)} />
       {retry && <Notice text="Not everything could be loaded." onRetry={retry} />}
-      <DrawerSection {...section('Topics')}>
-        {communityTopics.map(({ value, ...look }) => (
-          <TopicRow key={value} {...look} selected={value === topic} onPress={() => leaveTo(onTopic)(value)} />
-        ))}
-      </DrawerSection>
+      <TopicSection section={section} topic={topic} onTopic={leaveTo(onTopic)} />
       <PostSection title="Top Rated Posts" {...posts} posts={topRated} moreFrom={6} />
       <DrawerSection {...section('Top Schools')} subtitle="by Contribution">
         {schools.map((school) => (
@@ -104,10 +97,6 @@ export function DrawerContent({ murmo, topic, onTopic, pendingActions, section, 
         murmo={murmo}
         communityLibrary={false}
       />
-    </ScrollView>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { paddingBottom: 30, paddingHorizontal: 16, paddingTop: moderateScale(isTablet ? 20 : 80) },
-});

@@ -1,9 +1,9 @@
 import type { PostListTitle } from '@/core/navigation/routes';
 import type { Post } from '@/core/store/posts';
+import { DrawerSection } from '../panel/DrawerSection';
+import type { SectionOf } from '../panel/useSections';
 import { type PendingPostActions, PendingPostMenu } from '../posts/lists/PendingPostMenu';
 import { PostRow } from '../posts/lists/PostRow';
-import { DrawerSection } from './DrawerSection';
-import type { SectionOf } from './useSections';
 
 type PostSectionProps = {
   title: PostListTitle;

@@ -47,26 +47,3 @@ export const getPostMembers = ask(
     return { members: readMembers(sent?.content), totalPages: sent?.page.totalPages ?? 0 };
   },
 );
-
-export type RatedForum = {
-  id: string;
-  slug?: string;
-  title?: string;
-  createTime?: number | string;
-  commentCount?: number;
-};
-
-type ForumsRequest = {
-  instituteId: string | null | undefined;
-  /** Empty for every community. */
-  category: string;
-  requestingUserId: string | undefined;
-};
-
-export const getTopRatedDiscussion = ask(
-  (request: ForumsRequest) => ({
-    url: Apis.GetTopRatedDiscussion({ ...request, page: 0, size: 5 }),
-    credentials: true,
-  }),
-  (contents) => readList<RatedForum>(readRecord<{ content?: unknown }>(contents)?.content, ({ id }) => id),
-);

@@ -7,8 +7,9 @@ import {
   statisticsInstituteId,
 } from '@/core/session/communityIds';
 import { useSession } from '@/core/session/useSession';
+import { getTopRatedDiscussion } from '../forums/api';
 import { getFeaturedPost, getMyActivity, getMyContributions, getPendingPosts, getTopRatedPost } from '../posts/api';
-import { getStatsData, getTopMembers, getTopRatedDiscussion, getTopSchools } from './api';
+import { getStatsData, getTopMembers, getTopSchools } from './api';
 
 const nobody = { user: null, previousUser: null };
 const none = { posts: [], total: 0 };

@@ -1,6 +1,6 @@
 import { FeedSkeleton } from '@/ui/FeedSkeleton';
 import { Notice } from '@/ui/Notice';
-import { NoPosts } from './NoPosts';
+import { NothingYet } from '../cards/NothingYet';
 import type { useFeed } from './useFeed';
 
 type FeedEndProps = Pick<
@@ -14,5 +14,9 @@ export function FeedEnd({ items, loading, failed, reload, loadingMore, moreFaile
   if (loadingMore) return <FeedSkeleton />;
   if (items?.length) return null;
   if (failed && !loading) return <Notice text="The posts could not be loaded." onRetry={() => reload()} />;
-  return items && !loading ? <NoPosts /> : <FeedSkeleton />;
+  return items && !loading ? (
+    <NothingYet picture={require('../../../assets/images/SearchZero.png')} />
+  ) : (
+    <FeedSkeleton />
+  );
 }

@@ -6,8 +6,8 @@ import { Picture } from '@/device/Picture';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
 import { EdgeTab } from '@/ui/panel/EdgeTab';
 import { SidePanel } from '@/ui/panel/SidePanel';
-import { DrawerSection } from '../drawer/DrawerSection';
-import { useSections } from '../drawer/useSections';
+import { DrawerSection } from '../panel/DrawerSection';
+import { useSections } from '../panel/useSections';
 
 const topics: [label: string, glyph: GlyphName][] = [
   ['Student Spotlights', 'Admin'],

@@ -1,16 +1,18 @@
 import { TIME_LIMIT } from '@/core/constants';
+import type { Forum } from '@/core/store/forums';
 import type { Comment, Post } from '@/core/store/posts';
 import { articleId, type NewsArticle } from '@/core/store/records';
 import { isRecord } from './contents';
 
 /** The records that `changeRecord` can change. */
-export type RecordKinds = { article: NewsArticle; post: Post; comment: Comment };
+export type RecordKinds = { article: NewsArticle; post: Post; forum: Forum; comment: Comment };
 export type RecordKind = keyof RecordKinds;
 
 /** The id of a record of each kind; none for records of other kinds that only mention it, as a comment its post. */
 const idOf: { [Kind in RecordKind]: (record: Partial<RecordKinds[Kind]>) => string | undefined } = {
   article: articleId,
   post: ({ id, postType }) => (postType === undefined ? undefined : id),
+  forum: ({ id, entityType }) => (entityType === 'FORUM' ? id : undefined),
   comment: ({ id, userComment }) => (userComment === undefined ? undefined : id),
 };
 

@@ -1,4 +1,5 @@
 import type { UserKind } from '@/core/constants';
+import type { Forum } from '@/core/store/forums';
 import type { CommunityInfo } from '@/core/store/posts';
 import type { NewsArticle, QuizCard, QuizResultSummary, QuizStartParams } from '@/core/store/records';
 
@@ -31,6 +32,12 @@ type AudioListParams = {
   backNew?: boolean;
   switchNew?: boolean;
 };
+
+/** Without `item`, all communities. */
+type OneCommunity = { item?: CommunityInfo };
+
+/** A forum as its list told of it; a reported one only has its slug and its `entityId`. */
+export type ForumLink = Partial<Forum> & { entityId?: string };
 
 /** The lists of posts that the community's drawer leads to. */
 export type PostListTitle =
@@ -65,15 +72,16 @@ export type RootRoutes = {
   newsAudioList: AudioListParams | undefined;
   Flashcards: { slug?: string; murmo?: boolean } | undefined;
   FlashcardDetails: ToCome;
-  CommunityLibraryUnauth: ToCome;
-  CommunityDetailsUnauth: ToCome;
-  SpotLight: ToCome;
-  SchoolNewsEvents: ToCome;
-  JuniorReporter: ToCome;
-  FeedDetailsUnauth: ToCome;
-  ForumUnauth: ToCome;
-  UnauthForumDetails: ToCome;
-  UnauthForumView: ToCome;
+  // What visitors read of the community.
+  CommunityLibraryUnauth: undefined;
+  CommunityDetailsUnauth: OneCommunity | undefined;
+  SpotLight: FromMenu;
+  SchoolNewsEvents: FromMenu;
+  JuniorReporter: FromMenu;
+  FeedDetailsUnauth: { slug: string; projectTitle?: string };
+  ForumUnauth: undefined;
+  UnauthForumDetails: OneCommunity | undefined;
+  UnauthForumView: { item: ForumLink };
   BandroCategory: ToCome;
   BandroList: ToCome;
   BandroDetails: ToCome;
@@ -100,8 +108,9 @@ export type CommunityRoutes = {
   FeedDetails: { slug: string; murmo?: boolean; projectTitle?: string; fromPendingApproval?: boolean };
   /** `title` is that of the list to show first. */
   ViewMore: { title: PostListTitle; murmo?: boolean };
-  ForumView: ToCome;
-  GlobalCommunity: ToCome;
+  /** `isReportedPost`: opened from the reported ones. */
+  ForumView: { item: ForumLink; murmo?: boolean; isReportedPost?: boolean };
+  GlobalCommunity: { item: CommunityInfo; murmo?: boolean };
 };
 
 /** The News tab. */
@@ -189,12 +198,13 @@ export type AccountRoutes = {
   CommunityMurmo: FromMenu;
   Team: ToCome;
   CommitteeHistory: ToCome;
-  ForumSummary: ToCome;
+  ForumSummary: FromMenu;
   DownloadQueBankHistory: ToCome;
-  CommunityLibrary: ToCome;
-  CommunityDetails: ToCome;
-  GlobalForum: ToCome;
-  GlobalForumDetails: ToCome;
+  CommunityLibrary: FromMenu;
+  CommunityDetails: OneCommunity | undefined;
+  /** `murmo`: the forums of the own institute, here and in what is opened from there. */
+  GlobalForum: { murmo?: boolean } | undefined;
+  GlobalForumDetails: OneCommunity & { murmo?: boolean };
   DownloadQuesBankLibrary: ToCome;
   FeedDetailsDeleted: ToCome;
   BandroSummary: ToCome;

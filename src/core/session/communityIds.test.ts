@@ -2,13 +2,16 @@ import {
   communityReaderId,
   contributionsInstituteId,
   feedReaderId,
+  forumInstituteId,
+  forumReaderId,
+  libraryReaderId,
   ownPostsInstituteId,
   ownPostsUserId,
   permissionContact,
   postingContact,
   postListInstituteId,
-  postListUserId,
   statisticsInstituteId,
+  viewerId,
 } from './communityIds';
 import type { UserDetails } from './records';
 
@@ -51,7 +54,7 @@ test.each<[string, UserDetails, UserDetails | null, (string | undefined)[], (str
   const identity = { user, previousUser };
   const instituteRules = [ownPostsInstituteId, contributionsInstituteId, statisticsInstituteId, postListInstituteId];
 
-  expect([feedReaderId, ownPostsUserId, postListUserId].map((idOf) => idOf(identity))).toEqual(users);
+  expect([feedReaderId, ownPostsUserId, viewerId].map((idOf) => idOf(identity))).toEqual(users);
   expect(instituteRules.map((idOf) => idOf(identity, true))).toEqual(institutes);
   expect(instituteRules.map((idOf) => idOf(identity, false))).toEqual([null, null, null, null]);
 });
@@ -65,6 +68,19 @@ test('who acts for an institute posts with the own contact', () => {
   expect(contactOf(institute)).toEqual(school);
   expect(contactOf(student)).toEqual(school);
   expect(postingContact({ user: student, previousUser: null })).toEqual({ mobile: 0, email: '' });
+});
+
+test.each<[string, UserDetails, (string | undefined)[]]>([
+  // who, [institute, list, library]
+  ['a student', student, ['school', 'student', 'student']],
+  ['a teacher', teacher, ['school', 'teacher', 'entry']],
+  ['an institute', institute, ['account', 'account', 'account']],
+  ['an administrator', administeredAccount, ['school', 'admin', 'person']],
+])('the forums and the library of %s', (_, user, ids) => {
+  const identity = { user, previousUser: person };
+
+  expect([forumInstituteId(identity, true), forumReaderId(identity), libraryReaderId(identity)]).toEqual(ids);
+  expect(forumInstituteId(identity, false)).toBeNull();
 });
 
 test('the communities of an institute are counted for its own account, else for whoever acts for it', () => {

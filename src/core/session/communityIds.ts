@@ -40,12 +40,29 @@ export function statisticsInstituteId({ user }: Identity, murmo: boolean) {
   return user?.type === 'INSTITUTE' ? user.id : user?.instituteId;
 }
 
-/** Whose posts the full lists show. */
-export function postListUserId(identity: Identity) {
+/** The account behind whoever looks: whose posts the full lists show, and who reads a forum. */
+export function viewerId(identity: Identity) {
   return (actsForInstitute(identity) && identity.previousUser?.userId) || readerId(identity.user);
 }
 
 export function postListInstituteId({ user }: Identity, murmo: boolean) {
   if (!murmo) return null;
   return !user?.adminId && user?.type !== 'CANDIDATE' ? user?.userId : user.instituteId;
+}
+
+/** Whose forums are asked for inside the institute's own community. */
+export function forumInstituteId({ user }: Identity, murmo: boolean) {
+  if (!murmo) return null;
+  if (user?.type !== 'INSTITUTE') return user?.instituteId;
+  return user.adminId ? user.id : user.userId;
+}
+
+/** For whom a list of forums is asked for. */
+export const forumReaderId = ({ user }: Identity) => user?.adminId || readerId(user);
+
+/** For whom the community library is asked for. */
+export function libraryReaderId(identity: Identity) {
+  const { user, previousUser } = identity;
+  if (actsForInstitute(identity)) return previousUser?.userId;
+  return user?.type === 'FACULTY' ? user.id : user?.userId;
 }

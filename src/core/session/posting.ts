@@ -20,6 +20,15 @@ export const getCommunityPostPermission = ask(
   readPermission,
 );
 
+/** Whether somebody may open forums, and approve what others post. */
+export const getForumPermission = ask(
+  (member: { userId: string | undefined; instituteId: string | null | undefined }) => ({
+    url: Apis.GetForumPermission(member),
+    credentials: true,
+  }),
+  (contents) => readRecord<{ create?: boolean }>(contents)?.create === true,
+);
+
 /** A request that fails is the caller's to catch. */
 export const getCommeteMember = call<
   [member: { userId: string | undefined; instituteId: string | undefined }],

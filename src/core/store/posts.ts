@@ -48,6 +48,9 @@ export type Post = Reactable & {
   /** Of a "POST"; without it there is only text. */
   attachmentType?: 'IMAGE' | 'VIDEO' | 'PDF';
   attachmentIds: PostAttachment[];
+  /** The author's class and school, where the post tells them. */
+  studentClass?: string;
+  instituteName?: string;
   /** Of an old post. */
   images: PostAttachment[];
   video?: string;

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ReactionKind } from '@/core/store/posts';
 import { userReactionIcon } from '@/core/text/posts';
@@ -6,26 +7,31 @@ import { AppIcon } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
 
 type CountRowProps = {
-  likesCount: number;
+  likesCount?: number;
   /** The user's own reaction. */
   likeEvent?: ReactionKind | '';
   commentCount?: number;
-  onShowReactions: () => void;
-  /** Without it the number of comments is no button. */
+  /** Without it the number is no button. */
+  onShowReactions?: () => void;
   onShowComments?: () => void;
 };
 
 const counted = (count: number, name: string) => `${count} ${name}${count > 1 ? 's' : ''}`;
 
 /** How many have reacted and commented; nothing while nobody has. */
-export function CountRow({ likesCount, likeEvent, commentCount = 0, onShowReactions, onShowComments }: CountRowProps) {
+export function CountRow({
+  likesCount = 0,
+  likeEvent,
+  commentCount = 0,
+  onShowReactions,
+  onShowComments,
+}: CountRowProps) {
   if (likesCount <= 0 && commentCount <= 0) return null;
-  const comments = <Text style={styles.text}>{counted(commentCount, 'Comment')}</Text>;
 
   return (
     <View style={styles.row}>
       {likesCount > 0 && (
-        <Touchable onPress={onShowReactions} style={styles.count}>
+        <Count onPress={onShowReactions}>
           {Boolean(likeEvent) && (
             <AppIcon
               name={userReactionIcon(likeEvent)}
@@ -34,22 +40,31 @@ export function CountRow({ likesCount, likeEvent, commentCount = 0, onShowReacti
             />
           )}
           <Text style={styles.text}>{counted(likesCount, 'Like')}</Text>
-        </Touchable>
+        </Count>
       )}
-      {commentCount > 0 &&
-        (onShowComments ? (
-          <Touchable onPress={onShowComments} style={styles.count}>
-            {comments}
-          </Touchable>
-        ) : (
-          <View style={styles.count}>{comments}</View>
-        ))}
+      {commentCount > 0 && (
+        <View style={styles.end}>
+          <Count onPress={onShowComments}>
+            <Text style={styles.text}>{counted(commentCount, 'Comment')}</Text>
+          </Count>
+        </View>
+      )}
     </View>
   );
 }
 
+const Count = ({ onPress, children }: { onPress?: () => void; children: ReactNode }) =>
+  onPress ? (
+    <Touchable onPress={onPress} style={styles.count}>
+      {children}
+    </Touchable>
+  ) : (
+    <View style={styles.count}>{children}</View>
+  );
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
+  end: { marginLeft: 'auto' },
   count: { alignItems: 'center', flexDirection: 'row', gap: 6, minHeight: 36 },
   text: { color: colors.primaryGrey, fontFamily: fonts.regular, fontSize: size.description },
 });

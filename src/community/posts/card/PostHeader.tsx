@@ -14,6 +14,8 @@ type PostHeaderProps = {
   post: Post;
   /** Inside the institute's own community: marks what everybody else can see too. */
   murmo?: boolean;
+  /** Says in which community the post stands. */
+  inGroup?: boolean;
   /** Without it there is no menu button. */
   menu?: MenuAction[];
   /** Opens the post; without it the line is no button. */
@@ -21,11 +23,11 @@ type PostHeaderProps = {
 };
 
 /** Who wrote a post, where and when, and what may be done with it. */
-export function PostHeader({ post, murmo, menu, onPress }: PostHeaderProps) {
+export function PostHeader({ post, murmo, inGroup = true, menu, onPress }: PostHeaderProps) {
   return (
     <View style={styles.header}>
       <View style={styles.author}>
-        <Author post={post} murmo={murmo} />
+        <Author post={post} murmo={murmo} inGroup={inGroup} />
         {onPress && <CardButton label={`Open the post of ${post.username ?? 'somebody'}`} onPress={onPress} />}
       </View>
       {menu && (
@@ -50,7 +52,7 @@ export function PostHeader({ post, murmo, menu, onPress }: PostHeaderProps) {
   );
 }
 
-const Author = ({ post, murmo }: Pick<PostHeaderProps, 'post' | 'murmo'>) => (
+const Author = ({ post, murmo, inGroup }: Pick<PostHeaderProps, 'post' | 'murmo' | 'inGroup'>) => (
   <>
     <View style={styles.ring}>
       <Picture source={post.profileImageurl || defaultUserProfilePicture} style={styles.photo} />
@@ -59,9 +61,11 @@ const Author = ({ post, murmo }: Pick<PostHeaderProps, 'post' | 'murmo'>) => (
       <Text numberOfLines={1} style={styles.name}>
         {post.username}
       </Text>
-      <Text style={styles.text}>
-        posted in the group <Text style={styles.group}>{formatStringRegex(post.communityCategory)}</Text>
-      </Text>
+      {inGroup && (
+        <Text style={styles.text}>
+          posted in the group <Text style={styles.group}>{formatStringRegex(post.communityCategory)}</Text>
+        </Text>
+      )}
       <View style={styles.time}>
         <AppIcon name="Time" size={moderateScale(isTablet ? 6 : 10)} color={colors.primaryGrey} />
         <Text style={styles.text}>{abbreviatedFromNow(post.createTime)}</Text>

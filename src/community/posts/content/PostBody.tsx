@@ -10,18 +10,33 @@ type PostBodyProps = {
   post: Post;
   /** The post stands on a screen of its own: its video plays, and the pages of a document are wider. */
   playable?: boolean;
+  /** For small cards. */
+  compact?: boolean;
+  /** After how many lines a post without files is cut off. */
+  textLines?: number;
+  /** Stands in place of a kind of post that the app does not know. */
+  unknownText?: string;
 };
 
 /** What a post says and shows, by its kind. */
-export function PostBody({ post, playable = false }: PostBodyProps) {
+export function PostBody({ post, playable = false, compact = false, textLines, unknownText }: PostBodyProps) {
   // A list draws another post in the same place, where a video or document starts anew.
   const { id, attachmentIds, description } = post;
 
-  if (post.postType === 'images') return <ImageGrid images={post.images} />;
+  if (post.postType === 'images') return <ImageGrid images={post.images} compact={compact} />;
   if (post.postType === 'video')
-    return <VideoPlayer key={id} address={post.video} still={post.thumbnail} playable={playable} playSign={false} />;
-  if (post.postType === 'ARTICLE') return <Article article={post} />;
-  if (post.postType !== 'POST') return null;
+    return (
+      <VideoPlayer
+        key={id}
+        address={post.video}
+        still={post.thumbnail}
+        playable={playable}
+        playSign={false}
+        compact={compact}
+      />
+    );
+  if (post.postType === 'ARTICLE') return <Article article={post} compact={compact} />;
+  if (post.postType !== 'POST') return unknownText ? <Text style={contentStyles.text}>{unknownText}</Text> : null;
 
   switch (post.attachmentType) {
     case 'VIDEO':
@@ -32,14 +47,19 @@ export function PostBody({ post, playable = false }: PostBodyProps) {
           still={post.thumbnail}
           text={description}
           playable={playable}
+          compact={compact}
         />
       );
     case 'IMAGE':
-      return <ImageGrid images={attachmentIds} text={description} />;
+      return <ImageGrid images={attachmentIds} text={description} compact={compact} />;
     case 'PDF':
-      return <MyCarousel key={id} post={post} wide={playable} />;
+      return <MyCarousel key={id} post={post} wide={playable} compact={compact} />;
     default:
-      return <Text style={[contentStyles.text, styles.alone]}>{description}</Text>;
+      return (
+        <Text numberOfLines={textLines} style={[contentStyles.text, styles.alone]}>
+          {description}
+        </Text>
+      );
   }
 }
 

@@ -5,6 +5,7 @@ import { useParams } from '@/core/navigation/useParams';
 import { actingUserId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { colors } from '@/core/theme';
+import { ChipTabs } from '@/ui/ChipTabs';
 import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
@@ -17,7 +18,6 @@ import { MyContributionsSkeleton } from './MyContributionsSkeleton';
 import { NoPosts } from './NoPosts';
 import { PendingPostMenu } from './PendingPostMenu';
 import { PostRow } from './PostRow';
-import { TitleChips } from './TitleChips';
 import { titlesFor, usePostList } from './usePostList';
 
 /** The whole lists of posts of which the community's drawer shows the beginning. */
@@ -39,7 +39,7 @@ export function ViewMorePage() {
   return (
     <ScreenWithPadding>
       <ProfileHeader title={title} goBack={navigation.goBack} />
-      <TitleChips titles={titlesFor(session)} selected={title} disabled={loading} onSelect={setTitle} />
+      <ChipTabs tabs={titlesFor(session)} selected={title} disabled={loading} onSelect={setTitle} />
       <View style={styles.body}>
         {posts?.length ? (
           <LongList

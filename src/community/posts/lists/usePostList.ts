@@ -1,7 +1,7 @@
 import { useLoad } from '@/core/api/useLoad';
 import type { PostListTitle } from '@/core/navigation/routes';
 import type { Session } from '@/core/session';
-import { postListInstituteId, postListUserId } from '@/core/session/communityIds';
+import { postListInstituteId, viewerId } from '@/core/session/communityIds';
 import type { Post } from '@/core/store/posts';
 import { getFeaturedPost, getMyActivity, getMyContributions, getPendingPosts, getTopRatedPost } from '../api';
 
@@ -25,7 +25,7 @@ export const titlesFor = (session: Session | undefined) =>
   session?.user?.type === 'INSTITUTE' ? titles.filter((title) => title !== 'My Pending Posts') : titles;
 
 export function usePostList(title: PostListTitle, session: Session | undefined, murmo: boolean) {
-  const whose = session && { userId: postListUserId(session), instituteId: postListInstituteId(session, murmo) };
+  const whose = session && { userId: viewerId(session), instituteId: postListInstituteId(session, murmo) };
   return useLoad(['post list', title, whose], async () => (whose ? postLists[title](whose) : []), {
     enabled: session?.signedIn === true,
   });

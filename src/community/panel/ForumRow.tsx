@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { Forum } from '@/core/store/forums';
 import { colors, fonts, size } from '@/core/theme';
 import { Touchable } from '@/ui/Touchable';
 import { DateLine } from '../posts/lists/DateLine';
-import type { RatedForum } from './api';
 
-export const ForumRow = ({ forum, onPress }: { forum: RatedForum; onPress: () => void }) => (
+export const ForumRow = ({ forum, onPress }: { forum: Forum; onPress: () => void }) => (
   <Touchable onPress={onPress} style={styles.row}>
     <View style={styles.texts}>
       <Text numberOfLines={2} style={styles.title}>
@@ -12,10 +12,12 @@ export const ForumRow = ({ forum, onPress }: { forum: RatedForum; onPress: () =>
       </Text>
       <DateLine time={forum.createTime} />
     </View>
-    <View style={styles.replies}>
-      <Text style={styles.count}>{forum.commentCount ?? 0}</Text>
-      <Text style={styles.label}>Replies</Text>
-    </View>
+    {Boolean(forum.commentCount) && (
+      <View style={styles.replies}>
+        <Text style={styles.count}>{forum.commentCount}</Text>
+        <Text style={styles.label}>Replies</Text>
+      </View>
+    )}
   </Touchable>
 );
 

@@ -1,9 +1,13 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
+import { settings } from '@/core/settings';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 
-export const NoPosts = () => (
+const emptyPicture = { uri: `${settings.IMAGE_BASE_URL}zero_data_community.png` };
+
+/** Stands where posts or forums would. */
+export const NothingYet = ({ picture = emptyPicture }: { picture?: ImageSourcePropType }) => (
   <View style={styles.place}>
-    <Image source={require('../../../assets/images/SearchZero.png')} resizeMode="contain" style={styles.picture} />
+    <Image source={picture} resizeMode="contain" style={styles.picture} />
     <Text style={styles.title}>Oops! It looks like there's no data to display right now</Text>
     <Text style={styles.text}>Please check back soon for updates!</Text>
   </View>

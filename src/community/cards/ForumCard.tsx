@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { defaultUserProfilePicture } from '@/core/constants';
+import type { Forum } from '@/core/store/forums';
+import { abbreviatedFromNow } from '@/core/text/ages';
+import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
+import { Picture } from '@/device/Picture';
+import { CardButton } from '@/ui/CardButton';
+import { AppIcon } from '@/ui/icons/AppIcon';
+import { CountRow } from '../posts/card/CountRow';
+import { ForumChips } from './ForumChips';
+import { listCard } from './listCard';
+
+/** A forum in a list. */
+export const ForumCard = ({ forum, onPress }: { forum: Forum; onPress: () => void }) => (
+  <View role="article" style={listCard}>
+    <Text numberOfLines={2} style={styles.title}>
+      {forum.title || 'Untitled'}
+    </Text>
+    <ForumChips forum={forum} />
+    <View style={styles.author}>
+      <View style={styles.ring}>
+        <Picture source={forum.attachmentUrl || defaultUserProfilePicture} style={styles.photo} />
+      </View>
+      <Text numberOfLines={1} style={styles.name}>
+        {forum.userName || 'Anonymous'}
+      </Text>
+      <AppIcon name="Time" size={moderateScale(isTablet ? 6 : 12)} color={colors.primaryGrey} />
+      <Text style={styles.age}>{abbreviatedFromNow(forum.createTime)}</Text>
+    </View>
+    <CountRow likesCount={forum.likesCount} commentCount={forum.commentCount} />
+    <CardButton label={forum.title} onPress={onPress} />
+  </View>
+);
+
+const PHOTO = moderateScale(isTablet ? 18 : 28);
+const RING = PHOTO + 6;
+
+const styles = StyleSheet.create({
+  title: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.title },
+  author: {
+    alignItems: 'center',
+    borderTopColor: colors.lavenderGray,
+    borderTopWidth: 1,
+    flexDirection: 'row',
+    gap: 6,
+    paddingTop: 10,
+  },
+  ring: {
+    alignItems: 'center',
+    borderColor: colors.Highlight,
+    borderRadius: RING / 2,
+    borderStyle: 'dashed',
+    borderWidth: 1,
+    height: RING,
+    justifyContent: 'center',
+    width: RING,
+  },
+  photo: { borderRadius: PHOTO / 2, height: PHOTO, width: PHOTO },
+  name: { color: colors.primaryBlack, flex: 1, fontFamily: fonts.medium, fontSize: size.description },
+  age: { color: colors.primaryGrey, fontFamily: fonts.regular, fontSize: size.smallText },
+});
