@@ -107,6 +107,7 @@ export function createBackend({
     'approve-posts': () => community.approvePosts(),
     'ask-for-acceptance': () => community.askForAcceptance(),
     clear: control.clear,
+    'suspend-committee-students': () => community.suspendCommitteeStudents(),
     'expire-access-tokens': control.expireAccessTokens,
     'expire-sessions': control.expireSessions,
   };
@@ -126,7 +127,7 @@ export function createBackend({
     if (!context.res.headers.get('content-type')?.startsWith('application/json')) return;
     // Sounds, pictures and pages are found under whatever address the backend was asked at.
     const text = (await context.res.text()).replace(
-      /"(?=\/(audio|files|images|website)\/)/g,
+      /"(?=\/(audio|files|images|web-app|website)\/)/g,
       `"${new URL(url).origin}`,
     );
     const body = encrypted && !neverEncrypted.includes(path) ? JSON.stringify(encrypt(text)) : text;

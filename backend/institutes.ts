@@ -81,10 +81,4 @@ export function addInstitutes(app: Hono, { signedIn }: Sessions) {
       success(classes.map((name, index) => ({ id: `class-${index + 1}`, name, description: `Class ${index + 1}` }))),
     ),
   );
-
-  /** The teachers are the approval committee. */
-  app.get('/approval/committee/get', signedIn, (context) => {
-    const isMember = profiles.faculty.some(({ userId }) => userId === context.req.query('userId'));
-    return context.json(success(isMember ? { status: 'ENABLE' } : {}));
-  });
 }

@@ -53,9 +53,11 @@ await write(`${images}/SavedItemZero.png`, await source('saved-zero'), { width: 
 await write(`${images}/RecentSearch.png`, await source('recent-search'), { width: 400 });
 await write(`${images}/SearchZero.png`, await source('search-zero'), { width: 400 });
 await write(`${served}/zeroDataAnalytics.webp`, await source('posts-zero'), { width: 400 });
+await write(`${served}/zero_data_community.png`, await source('community-zero'), { width: 480 });
 await write(`${served}/avatarBlankNew.png`, await source('avatar'), { width: 300, opaque: true });
 await write(`${served}/reading-week.png`, await source('reading-week'), { width: 600 });
 await write(`${served}/school.png`, await source('school'), { width: 300 });
+await write(`${served}/project-cover.png`, await source('project-cover'), { width: 720, opaque: true });
 await write(`${served}/newspaper.png`, await source('newspaper'), { width: 200 });
 
 // Android crops a splash picture to a circle of two thirds of its canvas, so the mark keeps a margin.

@@ -34,8 +34,7 @@ export function addComments(app: Hono, community: Community, { signedIn }: Sessi
   app.get('/comment/getCommentsByActivityId/:id', signedIn, (context) => {
     const entityId = community.checkEntity(context.req.param('id'));
     // The first question comes before the app knows as whom it acts.
-    const asked = context.req.query('userId');
-    const reader = asked && asked !== 'undefined' ? members.actor(context, asked) : undefined;
+    const reader = members.reader(context, 'userId');
     const show = (comment: Comment) => {
       const { name, profileImage } = members.find(comment.userId) ?? {};
       const { id, userId, userComment, time } = comment;
@@ -65,18 +64,24 @@ export function addComments(app: Hono, community: Community, { signedIn }: Sessi
 
   app.post('/backend/comment/create', signedIn, async (context) => {
     const sent = await readComment(context);
-    const { userId } = members.actor(context, sent.userId);
-    community.checkEligible(userId);
+    const actor = members.actor(context, sent.userId);
+    community.checkEligible(actor.userId);
     const userComment = required(sent.userComment?.trim(), 'userComment');
     const activityId = required(sent.activityId, 'activityId');
     const parent = comments.find(({ id }) => id === activityId);
     if (sent.commentType === 'REPLY' && !parent) refuse(404, 'No such comment');
     if (parent?.parentId) refuse(400, 'A reply belongs to the comment, not to another reply');
     const entityId = parent?.entityId ?? community.checkEntity(activityId);
-    if (community.posts.find(({ id }) => id === entityId)?.commentAllowed === false) {
-      refuse(403, 'Comments are turned off for this post');
-    }
-    comments.push({ id: randomUUID(), entityId, parentId: parent?.id, userId, userComment, time: Date.now() });
+    community.checkMayTakePart(entityId, actor);
+    if (!community.isCommentAllowed(entityId)) refuse(403, 'Comments are turned off here');
+    comments.push({
+      id: randomUUID(),
+      entityId,
+      parentId: parent?.id,
+      userId: actor.userId,
+      userComment,
+      time: Date.now(),
+    });
     return reply(context, 201);
   });
 

@@ -1,38 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { accounts } from '../data/accounts';
-import { createBackend } from '../index';
-
-type Account = keyof typeof accounts;
-type Sent = Record<string, unknown> | FormData;
-
-function open() {
-  const { app, approvePosts } = createBackend({ encrypt: false });
-  const tokens = new Map<Account, string>();
-
-  async function tokenOf(account: Account) {
-    const known = tokens.get(account);
-    if (known) return known;
-    const body = formOf({ refreshToken: accounts[account].refreshToken });
-    const token: string = (await (await app.request('/user/renew/token', { method: 'POST', body })).json()).body;
-    tokens.set(account, token);
-    return token;
-  }
-
-  /** What is sent makes it a POST. */
-  async function ask(account: Account, path: string, sent?: Sent) {
-    const headers: Record<string, string> = { Authorization: `Bearer ${await tokenOf(account)}` };
-    if (sent && !(sent instanceof FormData)) headers['Content-Type'] = 'application/json';
-    const body = sent instanceof FormData ? sent : JSON.stringify(sent);
-    return (await app.request(path, { method: sent ? 'POST' : 'GET', headers, body })).json();
-  }
-  return { ask, approvePosts };
-}
-
-const formOf = (fields: Record<string, string | File>) => {
-  const form = new FormData();
-  for (const [name, value] of Object.entries(fields)) form.append(name, value);
-  return form;
-};
+import { type Account, formOf, openBackend, type Sent } from './openBackend';
 
 const post = {
   userId: 'user-mira',
@@ -50,7 +17,7 @@ const feed = (userId: string, fields: object = {}) => {
 const comment = (fields: object) => formOf({ data: JSON.stringify(fields) });
 
 test('a post goes from its author over the school to everybody, who react and answer', async () => {
-  const { ask } = open();
+  const { ask } = openBackend();
   const photo = new File(['photo'], 'owls.png', { type: 'image/png' });
   const upload = formOf({ file: photo, attachmentType: 'IMAGE', userId: 'user-mira' });
   const { id: fileId } = (await ask('candidate', '/backend/file/uploadAttachment', upload)).body;
@@ -100,7 +67,7 @@ test('a post goes from its author over the school to everybody, who react and an
 });
 
 test('a filtered feed is paged to its end, each post once', async () => {
-  const { ask } = open();
+  const { ask } = openBackend();
   const filter = { customFilterType: 'studentClass', customFilter: 'EIGHT,FIVE' };
   const ids: string[] = [];
   let last = false;
@@ -115,7 +82,7 @@ test('a filtered feed is paged to its end, each post once', async () => {
 });
 
 test('what one may do follows from the contact that signed in', async () => {
-  const { ask } = open();
+  const { ask } = openBackend();
   const entities = '/post/get/associated/entity?mobile=5550100106&email=erik%40riverbend.example';
   const { body } = await ask('linked', entities);
   expect(body.map(({ name }: { name: string }) => name)).toEqual([
@@ -155,11 +122,11 @@ test.each<[string, Account, string, Sent | undefined, number]>([
   ['reading as somebody else', 'reader', feed('user-mira'), undefined, 403],
   ['an unknown post', 'reader', '/backend/report/add', { ...report, entityId: 'post-0' }, 404],
 ])('%s is refused', async (_, account, path, sent, statusCode) => {
-  expect((await open().ask(account, path, sent)).statusCode).toBe(statusCode);
+  expect((await openBackend().ask(account, path, sent)).statusCode).toBe(statusCode);
 });
 
 test('a second report is refused, and a reviewing school looks at an edit again', async () => {
-  const { ask, approvePosts } = open();
+  const { ask, approvePosts } = openBackend();
   expect((await ask('reader', '/backend/report/add', report)).status).toBe('201 CREATED');
   expect((await ask('reader', '/backend/report/add', report)).status).toBe('409 CONFLICT');
 
@@ -179,7 +146,7 @@ test('a second report is refused, and a reviewing school looks at an edit again'
 });
 
 test('an uploaded document is shown by pictures of its pages', async () => {
-  const { ask } = open();
+  const { ask } = openBackend();
   const data = readFileSync(`${__dirname}/../images/community/documents/exam-planner.pdf`);
   const upload = (contents: BlobPart) =>
     formOf({

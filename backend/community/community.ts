@@ -1,12 +1,17 @@
 import type { Context } from 'hono';
+import { institutes } from '../data/accounts';
 import type { CategoryKey, TopicKey } from '../data/community/categories';
 import { reviewingSchools } from '../data/community/members';
 import type { Attachment } from '../files';
 import type { People } from '../people';
 import { refuse } from '../replies';
 import type { Sessions } from '../sessions';
+import type { Membership } from './categoryMembers';
 import type { Comment } from './comments';
+import { createCommittee } from './committee';
+import { createForums, type Forum } from './forums';
 import { createMembers, type Member, OPEN_COMMUNITY } from './members';
+import type { Project } from './projects';
 import type { Reactions } from './reactions';
 import { seed } from './seed';
 
@@ -36,16 +41,24 @@ export type Post = {
   title?: string;
   description: string;
   thumbnail?: string;
+  /** Of a student in the spotlight, whom somebody else may write about. */
+  studentClass?: string;
   createTime: number;
   postVisibility: PostVisibility;
   commentAllowed: boolean;
   removed?: boolean;
 };
 
-export type Forum = { id: string; slug: string; title: string; userId: string; category: TopicKey; createTime: number };
-
 /** What is there when the backend starts. */
-export type Seeds = { posts: Post[]; forums: Forum[]; comments: Comment[]; reactions: Reactions; saved: string[] };
+export type Seeds = {
+  posts: Post[];
+  forums: Forum[];
+  projects: Project[];
+  memberships: Membership[];
+  comments: Comment[];
+  reactions: Reactions;
+  saved: string[];
+};
 
 export type Community = ReturnType<typeof createCommunity>;
 
@@ -53,9 +66,11 @@ export const reviewsFirst = (instituteId: string) => reviewingSchools.includes(i
 
 export function createCommunity(people: People, sessions: Sessions) {
   const members = createMembers(people, sessions);
-  const { posts, forums, comments, reactions, ...seeds } = seed(Date.now());
+  const { posts, forums, comments, reactions, saved: savedAtFirst, ...rest } = seed(Date.now());
+  const committee = createCommittee();
+  const forumBook = createForums(forums, members, committee, { comments, reactions });
   /** "user post", for what each has saved and reported; "school post" for a school's magazine. */
-  const [saved, reported, inMagazine] = [new Set(seeds.saved), new Set<string>(), new Set<string>()];
+  const [saved, reported, inMagazine] = [new Set(savedAtFirst), new Set<string>(), new Set<string>()];
   /** Their posts were reported too often. */
   const restricted = new Set(['user-jonas']);
 
@@ -76,10 +91,15 @@ export function createCommunity(people: People, sessions: Sessions) {
     return [reader, ...selves].some(({ userId }) => saved.has(`${userId} ${post.id}`));
   }
 
+  const classOf = ({ studentClass, userId }: Post) => studentClass ?? members.find(userId)?.studentClass;
+
   return {
+    ...rest,
+    classOf,
     members,
+    committee,
     posts,
-    forums,
+    forumBook,
     comments,
     reactions,
     saved,
@@ -108,6 +128,14 @@ export function createCommunity(people: People, sessions: Sessions) {
       if (!post && ![...forums, ...comments].some((each) => each.id === id)) refuse(404, 'There is no such entry');
       return id;
     },
+    /** A forum may be for some kinds of account only. */
+    checkMayTakePart(id: string, member: Member) {
+      const forum = forums.find((each) => each.id === id);
+      if (forum && !forumBook.mayTakePart(forum, member)) refuse(403, 'This account cannot take part in this forum');
+    },
+    isCommentAllowed: (id: string) =>
+      posts.find((post) => post.id === id)?.commentAllowed ??
+      forums.find((forum) => forum.id === id)?.status !== 'CLOSED',
     /** The post as the given reader finds it. */
     show(post: Post, reader: Member | undefined, context: Context) {
       const author = members.find(post.userId);
@@ -118,6 +146,8 @@ export function createCommunity(people: People, sessions: Sessions) {
         ...record,
         username: author?.name,
         profileImageurl: author?.profileImage,
+        studentClass: classOf(post),
+        instituteName: institutes.find(({ id }) => id === post.instituteId)?.name,
         ...reactions.figures(post.id, reader?.userId),
         commentCount: comments.filter(({ entityId, parentId }) => entityId === post.id && !parentId).length,
         commentAllolwed: commentAllowed,

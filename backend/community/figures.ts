@@ -1,18 +1,39 @@
-import type { Hono } from 'hono';
+import type { Context, Hono } from 'hono';
 import { institutes } from '../data/accounts';
 import { categories } from '../data/community/categories';
 import { success } from '../replies';
 import type { Sessions } from '../sessions';
-import type { Community } from './community';
+import type { Community, Post } from './community';
+import { isInLibrary } from './library';
 import { mostFrequent, pageOf } from './lists';
 import type { Member } from './members';
 
 /** Who has contributed how much, and where. */
-export function addFigures(app: Hono, { members, published }: Community, { signedIn }: Sessions) {
-  const inSchool = (instituteId: string | undefined) => published(members.schoolOf(instituteId));
+export function addFigures(app: Hono, community: Community, { signedIn }: Sessions) {
+  const { members, published, forumBook, projects, comments } = community;
 
-  const contributors = (instituteId?: string) =>
-    mostFrequent(inSchool(instituteId).map(({ userId }) => userId)).flatMap((id) => members.find(id) ?? []);
+  /** What the library, the forums, the projects or the feeds hold, each with its people. */
+  function contributionsTo(context: Context) {
+    const { communityLibrary, forumView, projectView, instituteId } = context.req.query();
+    const school = members.schoolOf(instituteId);
+    const written = (posts: Post[]) => posts.map((post) => ({ ...post, userIds: [post.userId] }));
+    const discussed = forumBook.published(school).map((forum) => {
+      const answers = comments.filter(({ entityId }) => entityId === forum.id);
+      return { ...forum, userIds: [forum.userId, ...new Set(answers.map(({ userId }) => userId))] };
+    });
+    const done = projects
+      .filter((project) => !school || project.instituteId === school)
+      .map((project) => ({ ...project, userIds: project.participantUserIds }));
+    if (forumView === 'true') return discussed;
+    if (projectView === 'true') return done;
+    const posts = published(school);
+    return communityLibrary === 'true'
+      ? [...written(posts.filter(isInLibrary)), ...discussed, ...done]
+      : written(posts);
+  }
+
+  const contributors = (contributions: { userIds: string[] }[]) =>
+    mostFrequent(contributions.flatMap(({ userIds }) => userIds)).flatMap((id) => members.find(id) ?? []);
   const person = ({ userId, name, type, profileImage }: Member) => ({
     userId,
     name,
@@ -22,23 +43,21 @@ export function addFigures(app: Hono, { members, published }: Community, { signe
 
   /** Visitors see these, too. */
   app.get('/backend/post/community/stats', (context) => {
-    const posts = inSchool(context.req.query('instituteId'));
+    const contributions = contributionsTo(context);
     return context.json(
       success(
         categories.map(({ key, ...data }) => {
-          const inCategory = posts.filter(({ communityCategory }) => communityCategory === key);
-          const uniqueUserCount = new Set(inCategory.map(({ userId }) => userId)).size;
+          const inCategory = contributions.filter(({ communityCategory }) => communityCategory === key);
+          const uniqueUserCount = new Set(inCategory.flatMap(({ userIds }) => userIds)).size;
           return { communityCategory: key, postCount: inCategory.length, uniqueUserCount, data };
         }),
       ),
     );
   });
 
-  app.get('/backend/post/stats', signedIn, (context) => {
-    const { instituteId } = context.req.query();
-    return context.json(
-      success({ collaborations: inSchool(instituteId).length, members: contributors(instituteId).length }),
-    );
+  app.get('/backend/post/stats', (context) => {
+    const contributions = contributionsTo(context);
+    return context.json(success({ collaborations: contributions.length, members: contributors(contributions).length }));
   });
 
   app.get('/post/top/institute', signedIn, (context) => {
@@ -59,15 +78,15 @@ export function addFigures(app: Hono, { members, published }: Community, { signe
   app.get('/post/top/users', signedIn, (context) =>
     context.json(
       success(
-        contributors()
+        contributors(published().map(({ userId }) => ({ userIds: [userId] })))
           .slice(0, Number(context.req.query('limit') ?? 5))
           .map(person),
       ),
     ),
   );
 
-  app.get('/post/members', signedIn, (context) => {
-    const { content, totalPages } = pageOf(context, contributors(context.req.query('instituteId')), person);
+  app.get('/post/members', (context) => {
+    const { content, totalPages } = pageOf(context, contributors(contributionsTo(context)), person);
     return context.json(success({ content, page: { totalPages } }));
   });
 }

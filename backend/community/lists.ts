@@ -1,6 +1,10 @@
 import type { Context } from 'hono';
 import { refuse } from '../replies';
 
+/** The app writes a value that it does not have as a word. */
+export const isGiven = (value: string | undefined): value is string =>
+  value !== undefined && !['', 'null', 'undefined'].includes(value);
+
 function wholeNumber(context: Context, name: string) {
   const value = context.req.query(name) ?? '';
   return /^\d+$/.test(value) ? Number(value) : refuse(400, `${name} is not a number`);
@@ -27,3 +31,10 @@ export function mostFrequent<Entry>(entries: Entry[]) {
   for (const entry of entries) counts.set(entry, (counts.get(entry) ?? 0) + 1);
   return [...counts].sort(([, one], [, other]) => other - one).map(([entry]) => entry);
 }
+
+/** Begins anew at the end of the list. */
+export const at = <T>(list: readonly T[], index: number) => list[index % list.length] as T;
+
+/** What stands for an entry in links, with its place to tell it from others. */
+export const slugOf = (text: string, index: number) =>
+  [...(text.toLowerCase().match(/[a-z]+/g) ?? ['post']).slice(0, 6), index + 1].join('-');

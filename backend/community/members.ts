@@ -5,6 +5,7 @@ import type { People, Profile } from '../people';
 import { refuse } from '../replies';
 import { required } from '../requests';
 import type { Sessions } from '../sessions';
+import { isGiven } from './lists';
 
 export type Member = {
   userId: string;
@@ -15,6 +16,7 @@ export type Member = {
   /** A student's. */
   studentClass?: string;
   profileImage?: string;
+  email?: string;
 };
 
 export type Members = ReturnType<typeof createMembers>;
@@ -46,8 +48,11 @@ const portraits = [
   ...['girl-glasses-1', 'boy-jumper-1', 'girl-plaits-2', 'boy-curls-2', 'girl-glasses-3', 'boy-jumper-3'],
 ];
 
+const emailOf = (name: string, instituteId = 'post') =>
+  `${name.toLowerCase().replaceAll(' ', '.')}@${instituteId.replace('school-', '')}.example`;
+
 /** The schools and their people, besides those who have an account of their own. */
-export const neighbours: Member[] = [
+const people: Member[] = [
   ...institutes.slice(1).map(({ id, name }) => ({
     userId: id.replace('school', 'user'),
     name,
@@ -72,14 +77,16 @@ export const neighbours: Member[] = [
   })),
   ...individualNames.map((name) => ({ userId: userIdOf(name), name, type: 'INDIVIDUAL' })),
 ];
+export const neighbours = people.map((each) => ({ ...each, email: emailOf(each.name, each.instituteId) }));
 
-const toMember = ({ type, id, userId, name, instituteId, studentClassData, attachment }: Profile): Member => ({
+const toMember = ({ type, id, userId, name, email, instituteId, studentClassData, attachment }: Profile): Member => ({
   userId,
   name,
   type,
   instituteId: type === 'INSTITUTE' ? id : instituteId,
   studentClass: studentClassData?.id,
   profileImage: attachment?.attachmentUrl,
+  email,
 });
 
 /** Who is who in the community, and who may act as whom. */
@@ -124,24 +131,42 @@ export function createMembers(people: People, { holder }: Sessions) {
     return account ? identitiesOf(account.user) : [];
   }
 
+  /** Who acts, if the account that signed in may act as them. */
+  function actor(context: Context, id: string | undefined, name = 'userId') {
+    const member = find(required(id, name)) ?? refuse(404, 'No such account');
+    if (!holder(context)) refuse(401, 'Please sign in');
+    // Somebody who has not confirmed the account yet can look around, too.
+    const allowed = [holder(context), ...actorsOf(context).map(({ userId }) => userId)];
+    return allowed.includes(member.userId) ? member : refuse(403, 'You cannot act as this account');
+  }
+
+  /** The school that an id means: its own, or that of one of its people. */
+  function schoolOf(id: string | undefined) {
+    if (!isGiven(id)) return undefined;
+    if (id === OPEN_COMMUNITY) return OPEN_COMMUNITY;
+    const member = find(id) ?? refuse(404, 'No such school');
+    return member.instituteId ?? OPEN_COMMUNITY;
+  }
+
   return {
     find,
     identitiesOf,
     actorsOf,
-    /** Who acts, if the account that signed in may act as them. */
-    actor(context: Context, id: string | undefined, name = 'userId') {
-      const member = find(required(id, name)) ?? refuse(404, 'No such account');
-      if (!holder(context)) refuse(401, 'Please sign in');
-      // Somebody who has not confirmed the account yet can look around, too.
-      const allowed = [holder(context), ...actorsOf(context).map(({ userId }) => userId)];
-      return allowed.includes(member.userId) ? member : refuse(403, 'You cannot act as this account');
+    actor,
+    schoolOf,
+    everybody: () => [...everyProfile().map(toMember), ...neighbours],
+    /** Who reads, by the query's field of this name; none of a visitor. */
+    reader(context: Context, name: string) {
+      const id = context.req.query(name);
+      return isGiven(id) ? actor(context, id, name) : undefined;
     },
-    /** The school that an id means: its own, or that of one of its people. */
-    schoolOf(id: string | undefined) {
-      if (!id || ['null', 'undefined', ''].includes(id)) return undefined;
-      if (id === OPEN_COMMUNITY) return OPEN_COMMUNITY;
-      const member = find(id) ?? refuse(404, 'No such school');
-      return member.instituteId ?? OPEN_COMMUNITY;
+    /** The school whose own space is asked for, which is for its people; none for the whole community. */
+    spaceOf(context: Context) {
+      const school = schoolOf(context.req.query('instituteId'));
+      if (!school) return undefined;
+      if (!holder(context)) refuse(401, 'Please sign in');
+      const isAtHome = actorsOf(context).some(({ instituteId = OPEN_COMMUNITY }) => instituteId === school);
+      return isAtHome ? school : refuse(403, 'You do not belong to this school');
     },
   };
 }

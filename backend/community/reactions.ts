@@ -25,11 +25,16 @@ export class Reactions {
   }
 }
 
-export function addReactions(app: Hono, { members, reactions, checkEntity }: Community, { signedIn }: Sessions) {
+export function addReactions(
+  app: Hono,
+  { members, reactions, checkEntity, checkMayTakePart }: Community,
+  { signedIn }: Sessions,
+) {
   app.post('/backend/like/create', signedIn, async (context) => {
     const { userId, entityId, liked, likeEvent } = await readRecord(context);
     const actor = members.actor(context, userId?.toString());
     const id = checkEntity(required(entityId?.toString(), 'entityId'));
+    checkMayTakePart(id, actor);
     const kind = required(likeEvent?.toString(), 'likeEvent');
     if (!reactionKinds.includes(kind)) refuse(400, 'No such reaction');
     if (typeof liked !== 'boolean') refuse(400, 'liked is missing');

@@ -1,30 +1,20 @@
 import { categories, topics } from '../data/community/categories';
 import { replies as answers, comments as sayings } from '../data/community/comments';
-import { forums as forumTitles } from '../data/community/forums';
-import { articleParagraphs, documents, pictures as picturesOf, video } from '../data/community/media';
+import { forums as forumTexts, remarks } from '../data/community/forums';
+import { articleParagraphs, documents, pictures as picturesOf, type Told, videos } from '../data/community/media';
 import { hindiPosts, posts as texts } from '../data/community/posts';
 import type { Comment } from './comments';
-import type { Forum, Post, PostAttachment, PostVisibility, Seeds } from './community';
-import { neighbours, OPEN_COMMUNITY } from './members';
+import type { Post, PostAttachment, PostVisibility, Seeds } from './community';
+import { participants } from './forums';
+import { at, slugOf } from './lists';
+import { classes, OPEN_COMMUNITY } from './members';
 import { Reactions, reactionKinds } from './reactions';
+import { createForums, createMemberships, createProjects } from './seedForums';
+import { authors, everybody } from './seedPeople';
 
 const MINUTE = 60 * 1000;
 const DAY = 24 * 60 * MINUTE;
 const FILM = '/images/community/boat-race.mp4';
-
-/** Those with an account of their own. */
-const accounts: { userId: string; instituteId?: string }[] = [
-  { userId: 'user-mira', instituteId: 'school-riverbend' },
-  { userId: 'user-tomas-faculty', instituteId: 'school-riverbend' },
-  { userId: 'user-noor' },
-  { userId: 'user-jonas', instituteId: 'school-riverbend' },
-  { userId: 'user-erik-faculty', instituteId: 'school-riverbend' },
-  { userId: 'user-anika-lakeside-faculty', instituteId: 'school-lakeside' },
-  { userId: 'user-riverbend', instituteId: 'school-riverbend' },
-];
-const everybody = [...neighbours, ...accounts];
-/** A demonstration has something of their own to show. */
-const authors = [...everybody, ...accounts];
 
 /** What the school has said of somebody's newest posts. */
 const decisions: Record<string, PostVisibility[]> = {
@@ -51,9 +41,6 @@ function createDice(start: number) {
   };
 }
 
-/** Begins anew at the end of the list. */
-const at = <T>(list: readonly T[], index: number) => list[index % list.length] as T;
-
 /** Takes each "{one|two|three}" as this telling has it. */
 const tell = (text: string, telling: number) =>
   text.replace(/\{([^}]*)\}/g, (_, choices: string) => at(choices.split('|'), telling));
@@ -69,19 +56,21 @@ const kinds =
     ' ',
   );
 
-const slugOf = (text: string, index: number) =>
-  [...(text.toLowerCase().match(/[a-z]+/g) ?? ['post']).slice(0, 6), index + 1].join('-');
-
 function createPost(index: number, now: number): Post {
-  const kind = at(kinds, index);
   const round = Math.floor(index / kinds.length);
+  // Some further in each round, so that every community gets some of each kind.
+  const kind = at(kinds, index + 3 * round);
   const isVideo = kind === 'video' || (kind === 'older' && round % 2 === 1);
   const document = kind === 'document' ? at(documents, round) : undefined;
   // The steps lead through all texts and authors, to others each time.
-  const told = document ?? (isVideo ? video : at(everyText, index * 37));
-  const telling = document ? round : isVideo ? Math.floor(index / 10) : Math.floor(index / everyText.length);
+  const told: Told =
+    document ?? (isVideo ? at(videos, 2 * round + (kind === 'older' ? 1 : 0)) : at(everyText, index * 37));
+  const telling = Math.floor(
+    document ? round / documents.length : isVideo ? (2 * round) / videos.length : index / everyText.length,
+  );
+  const topic = telling % 2 === 1 && told.later ? told.later : told.topic;
   const description = tell(told.text, telling);
-  const { userId, instituteId = OPEN_COMMUNITY } = at(authors, index * 29);
+  const { userId, instituteId = OPEN_COMMUNITY, studentClass } = at(authors, index * 29);
 
   const pictures = (count: number, attachmentType = 'IMAGE'): PostAttachment[] =>
     Array.from({ length: count }, (_, place) => ({
@@ -115,10 +104,11 @@ function createPost(index: number, now: number): Post {
     instituteId,
     schoolOnly: instituteId !== OPEN_COMMUNITY && index % 6 === 4,
     communityCategory: told.category,
-    category: told.topic,
+    category: topic,
     postType: 'POST',
     attachmentIds: [],
     description,
+    studentClass: topic === 'STUDENT_SPOTLIGHTS' ? (studentClass ?? at(classes, index)) : undefined,
     createTime: Math.round(now - (7 + index * 25) * MINUTE - (index / 400) ** 2 * 280 * DAY),
     postVisibility: 'ANYONE',
     commentAllowed: index % 19 !== 11,
@@ -147,17 +137,6 @@ function attachDocument({ file, title, pages }: (typeof documents)[number], inde
   };
 }
 
-function createForums(now: number): Forum[] {
-  return forumTitles.map(({ topic, title }, index) => ({
-    id: `forum-${index + 1}`,
-    slug: slugOf(title, index),
-    title,
-    userId: authors[index * 7]?.userId ?? '',
-    category: topic,
-    createTime: now - (index * 9 + 2) * DAY,
-  }));
-}
-
 /** The community as it is when the backend starts. */
 export function seed(now: number): Seeds {
   const dice = createDice(11);
@@ -166,26 +145,31 @@ export function seed(now: number): Seeds {
   const comments: Comment[] = [];
   const reactions = new Reactions();
 
-  function react(entityId: string, most: number) {
+  function react(entityId: string, most: number, people: { userId: string }[] = everybody) {
     const given = reactions.of(entityId);
     for (let count = dice.below(most); count > 0; count -= 1) {
-      given.set(dice.pick(everybody).userId, dice.below(3) ? 'LIKE' : dice.pick(reactionKinds));
+      given.set(dice.pick(people).userId, dice.below(3) ? 'LIKE' : dice.pick(reactionKinds));
     }
   }
 
-  function say(entityId: string, since: number, parentId?: string) {
+  type Saying = { userId: string; userComment: string; parentId?: string };
+
+  function say(entityId: string, since: number, saying: Saying, listeners?: { userId: string }[]) {
     const id = `comment-${comments.length + 1}`;
     const time = since + Math.round((now - since) * (dice.below(1000) / 1000) ** 3);
-    const userComment = dice.pick(parentId ? answers : sayings);
-    comments.push({ id, entityId, parentId, userId: dice.pick(everybody).userId, userComment, time });
-    react(id, 5);
+    comments.push({ id, entityId, time, ...saying });
+    react(id, 5, listeners);
     return { id, time };
   }
 
+  const anybody = () => dice.pick(everybody).userId;
+  const answer = (entityId: string, { id, time }: { id: string; time: number }) =>
+    say(entityId, time, { userComment: dice.pick(answers), userId: anybody(), parentId: id });
+
   function discuss(entityId: string, createTime: number, most: number) {
     for (let count = dice.below(most); count > 0; count -= 1) {
-      const { id, time } = say(entityId, createTime);
-      for (let left = dice.below(4) - 1; left > 0; left -= 1) say(entityId, time, id);
+      const said = say(entityId, createTime, { userComment: dice.pick(sayings), userId: anybody() });
+      for (let left = dice.below(4) - 1; left > 0; left -= 1) answer(entityId, said);
     }
   }
 
@@ -203,9 +187,28 @@ export function seed(now: number): Seeds {
     react(post.id, index % 11 === 3 ? 60 : 14);
     if (post.commentAllowed) discuss(post.id, post.createTime, index % 13 === 5 ? 18 : 4);
   });
-  for (const { id, createTime } of forums) {
-    react(id, 30);
-    discuss(id, createTime, 20);
-  }
-  return { posts, forums, comments, reactions, saved };
+  forums.forEach(({ id, createTime, participationType, visibility, instituteId }, index) => {
+    const own = forumTexts[index]?.answers ?? [];
+    if (own.length === 0) return;
+    const people = everybody.filter(
+      ({ type, instituteId: school }) =>
+        participants[participationType].includes(type) && (visibility === 'GLOBAL' || school === instituteId),
+    );
+    react(id, 30, people);
+    const isOpen = participationType === 'EVERYONE';
+    const adults = people.filter(({ type }) => ['FACULTY', 'INDIVIDUAL'].includes(type));
+    const asked = people.filter(({ type }) => !isOpen || type === 'CANDIDATE');
+    const first = dice.below(people.length);
+    // Nobody says two things in one forum.
+    own.forEach((userComment, place) => {
+      const said = say(id, createTime, { userComment, userId: at(asked, first + place).userId }, people);
+      if (isOpen && place === 1) answer(id, said);
+    });
+    remarks
+      .filter((_, place) => isOpen && place % 5 === index % 5)
+      .forEach((userComment, place) => {
+        say(id, createTime, { userComment, userId: at(adults, first + place).userId }, people);
+      });
+  });
+  return { posts, forums, projects: createProjects(now), memberships: createMemberships(), comments, reactions, saved };
 }

@@ -1,6 +1,7 @@
 import type { CategoryKey, TopicKey } from './categories';
 
-type Told = { topic: TopicKey; category: CategoryKey; text: string };
+/** `later` is the topic of every second telling. */
+export type Told = { topic: TopicKey; later?: TopicKey; category: CategoryKey; text: string };
 
 const news = (name: string) => [1, 2, 3, 4].map((number) => `news/${name}-${number}`);
 
@@ -18,12 +19,65 @@ export const pictures: Record<CategoryKey, string[]> = {
   COMMUNITY_SERVICE: ['community/clean-up', 'community/hands', 'community/garden', ...news('travel')],
 };
 
-/** The boat race, as its schools tell of it. */
-export const video: Told = {
-  topic: 'EVENTS',
-  category: 'SCIENCE_AND_TECHNOLOGY',
-  text: '{Our paper boats are on the water!|Folded on Monday, raced on Friday.|The great paper boat race, third edition.|Sound on! Our boats, our tune.|Physics homework, but with sails.|Three boats, one winner, no tears.} {Guess which one wins before you press play.|The pink one started last. Watch what happens.|Built from one sheet of paper each, without glue.|We now know that a wide boat is slow, and a narrow one gets wet.|Two of them even survived the finish.}',
-};
+/** The boat race, as each community tells of it. */
+export const videos: Told[] = [
+  {
+    topic: 'EVENTS',
+    later: 'ACADEMICS',
+    category: 'SCIENCE_AND_TECHNOLOGY',
+    text: '{Our paper boats are on the water!|Physics homework, but with sails.} {Guess which one wins before you press play.|We now know that a wide boat is slow, and a narrow one gets wet.}',
+  },
+  {
+    topic: 'JUNIOR_REPORTERS',
+    later: 'CURRENT_AFFAIRS',
+    category: 'BOOKS_AND_WRITING',
+    text: '{Live from the pond|Our reporter at the water’s edge}: three boats, one winner, no tears. {The captain of the pink one refused to comment.|The full report follows on paper, as soon as it is dry.}',
+  },
+  {
+    topic: 'INNOVATIONS',
+    later: 'HISTORY',
+    category: 'ART_AND_CRAFT',
+    text: 'Built from one sheet of paper each, without glue. {The fold at the bow is the secret.|Our grandparents folded them the same way.}',
+  },
+  {
+    topic: 'AWARDS',
+    later: 'STUDENT_SPOTLIGHTS',
+    category: 'SPORTS_AND_FITNESS',
+    text: '{She started last. Watch what happens.|He had practised in the bathtub for a week.} The champion of our boat race, in slow motion.',
+  },
+  {
+    topic: 'FUN',
+    category: 'MUSIC_AND_DANCE',
+    text: 'Sound on! Our boats, our tune. {The splash at the end is not part of the music.|The drummer fell in, but in time.}',
+  },
+  {
+    topic: 'AWARENESS',
+    category: 'NATURE_AND_CLIMATE',
+    text: 'After the race we fished every boat out again. {Paper is gone in weeks, wax is not.|The ducks thank you.}',
+  },
+  {
+    topic: 'CHALLENGES',
+    category: 'MATHS_AND_PUZZLES',
+    text: 'How fast is the fastest boat? {The pond is four metres long, and you have a clock in your hand.|Pause at the start and at the finish, then divide.}',
+  },
+  {
+    topic: 'STORIES',
+    later: 'AWARDS',
+    category: 'DEBATE_AND_SPEAKING',
+    text: 'Was that a fair start? {The jury needed longer than the race.|Two speakers, one minute each, and then we raced again.}',
+  },
+  {
+    topic: 'TIPS_AND_TRICKS',
+    category: 'HEALTH_AND_WELLBEING',
+    text: 'Bad day? Watch paper boats for half a minute. {It helps. We have tested it before a maths test.|Breathe out when they turn.}',
+  },
+  {
+    topic: 'EVENTS',
+    later: 'JUNIOR_REPORTERS',
+    category: 'COMMUNITY_SERVICE',
+    text: 'The boat race for the new roof of the kindergarten: {each boat brought ten rupees.|the neighbours bet biscuits, and everybody won.}',
+  },
+];
 
 /** Documents by the name of their files, with the number of their pages. */
 export const documents: (Told & { file: string; title: string; pages: number })[] = [
@@ -47,9 +101,71 @@ export const documents: (Told & { file: string; title: string; pages: number })[
     file: 'exam-planner',
     title: 'Exam weeks: a calm plan',
     pages: 2,
-    topic: 'TIPS_AND_TRICKS',
+    topic: 'AWARENESS',
+    later: 'TIPS_AND_TRICKS',
     category: 'HEALTH_AND_WELLBEING',
     text: '{Exams ahead? Breathe.|A plan for the exam weeks, made by students for students.|Print this and put it on the fridge.|What helped us last year, on two pages.} {Yes, the walk at 16:25 is important.|Lights out at half past nine. We mean it.|Share it with somebody who needs it.}',
+  },
+  {
+    file: 'science-fair',
+    title: 'Science fair: a table for artists',
+    pages: 3,
+    topic: 'FUN',
+    later: 'EVENTS',
+    category: 'ART_AND_CRAFT',
+    text: 'The science fair needs posters, labels and one very large cardboard volcano. {Where and when is on page one.|Painters get free lemonade.}',
+  },
+  {
+    file: 'exam-planner',
+    title: 'Training before exams: a calm plan',
+    pages: 2,
+    topic: 'TIPS_AND_TRICKS',
+    category: 'SPORTS_AND_FITNESS',
+    text: 'Our team trains less before the exams, but it does not stop. {Here is the plan that we use.|Twenty minutes of running belong on it.}',
+  },
+  {
+    file: 'school-magazine',
+    title: 'The Paper Kite, with the songs of the year',
+    pages: 4,
+    topic: 'AWARDS',
+    later: 'STUDENT_SPOTLIGHTS',
+    category: 'MUSIC_AND_DANCE',
+    text: 'The choir is in the magazine! {And so is the story of how we won.|With the words of the song that everybody asked for.}',
+  },
+  {
+    file: 'science-fair',
+    title: 'Science fair: green projects',
+    pages: 3,
+    topic: 'INNOVATIONS',
+    later: 'CHALLENGES',
+    category: 'NATURE_AND_CLIMATE',
+    text: 'This year the fair has a prize for the best idea against waste. {Here is how to take part.|Soil, seeds and worms may be brought along.}',
+  },
+  {
+    file: 'exam-planner',
+    title: 'Eight weeks of maths, in small bites',
+    pages: 2,
+    topic: 'ACADEMICS',
+    category: 'MATHS_AND_PUZZLES',
+    text: 'A few problems a day instead of all of them on Sunday. {Fill in your own.|The empty boxes are meant to stay empty.}',
+  },
+  {
+    file: 'school-magazine',
+    title: 'The Paper Kite: the big interview',
+    pages: 4,
+    topic: 'JUNIOR_REPORTERS',
+    later: 'CURRENT_AFFAIRS',
+    category: 'DEBATE_AND_SPEAKING',
+    text: 'Eleven questions, one of them rude. {How our reporters prepared for it is on page three.|She answered that one, too.}',
+  },
+  {
+    file: 'school-magazine',
+    title: 'The Paper Kite: neighbours',
+    pages: 4,
+    topic: 'STORIES',
+    later: 'HISTORY',
+    category: 'COMMUNITY_SERVICE',
+    text: 'We asked at every door of our street. {What came out fills four pages.|Please take a copy to somebody who does not read on a screen.}',
   },
 ];
 

@@ -1,0 +1,64 @@
+import type { Context, Hono } from 'hono';
+import { success } from '../replies';
+import type { Community, Post } from './community';
+import { placeMatch, typeMatch } from './filters';
+import { pageOf } from './lists';
+
+/** The library's kinds of post, with what each is called where they are counted. */
+const kinds = { IMAGE: 'PHOTOS', VIDEO: 'VIDEOS', PDF: 'DOCUMENTS', COVER_IMAGE: 'ARTICLES' };
+
+/** Plain texts are read in the feeds, not kept in the library. */
+export const isInLibrary = (post: Post) => Object.values(kinds).some((type) => typeMatch(type)(post));
+
+/** The library and the feeds on one subject: all open to visitors. */
+export function addLibrary(app: Hono, community: Community) {
+  const { members, forumBook, projects } = community;
+
+  const sendPosts = (context: Context, isMeant: (post: Post) => boolean) => {
+    const reader = members.reader(context, 'postRequestingUserId');
+    const list = community.published().filter(isMeant);
+    return context.json(success(pageOf(context, list, (post) => community.show(post, reader, context))));
+  };
+  const ofType = (context: Context) => typeMatch(context.req.query('newsFeedType'));
+
+  app.get('/post/community/library', (context) => {
+    const [isType, isPlace] = [ofType(context), placeMatch(context)];
+    return sendPosts(context, (post) => isType(post) && isPlace(post));
+  });
+
+  app.get('/backend/post/library/count_by_type', (context) => {
+    const isPlace = placeMatch(context);
+    const posts = community.published().filter(isPlace);
+    const counts = Object.entries(kinds).map(([type, feed]) => ({
+      type,
+      postCount: posts.filter(typeMatch(feed)).length,
+    }));
+    const others = [
+      { type: 'FORUM', postCount: forumBook.published().filter(isPlace).length },
+      { type: 'PROJECT', postCount: projects.filter(isPlace).length },
+    ];
+    return context.json(success([...counts, ...others]));
+  });
+
+  /** What schools and their teachers tell. */
+  app.get('/post/unauth/getNewsFeed', (context) => {
+    const isType = ofType(context);
+    return sendPosts(
+      context,
+      (post) => isType(post) && ['INSTITUTE', 'FACULTY'].includes(members.find(post.userId)?.type ?? ''),
+    );
+  });
+
+  app.get('/post/junior/reporter', (context) => {
+    const isType = ofType(context);
+    return sendPosts(context, (post) => isType(post) && post.category === 'JUNIOR_REPORTERS');
+  });
+
+  /** Students with a picture, a class and a school. */
+  app.get('/post/student/spotlight', (context) =>
+    sendPosts(
+      context,
+      (post) => post.category === 'STUDENT_SPOTLIGHTS' && Boolean(post.studentClass) && post.attachmentIds.length > 0,
+    ),
+  );
+}
