@@ -24,6 +24,11 @@ async function openLink(link: string) {
   else if ('post' in target) {
     const post = { screen: 'FeedDetails', params: { slug: target.post }, initial: false } as const;
     navigationRef.navigate('HomeBase', { screen: 'HomeNavigation', params: post }, { pop: true });
+  } else if ('forum' in target) {
+    const params = { item: { slug: target.forum } };
+    if (!session.signedIn) return navigationRef.navigate('UnauthForumView', params);
+    const forum = { screen: 'ForumView', params, initial: false } as const;
+    navigationRef.navigate('HomeBase', { screen: 'HomeNavigation', params: forum }, { pop: true });
   } else {
     const item = await getNewsBySlug(newsReaderId(session), target.article).catch(() => null);
     if (!item) return showSnackbar('This article could not be opened.', { isFailure: true });
@@ -40,7 +45,7 @@ async function follow(link: string | null) {
   }
 }
 
-/** Follows links from outside, also for visitors: to the news, a post, the flash cards, an institution's sign-up or the sign-in. */
+/** Follows links from outside, also for visitors: to the news, a post, a forum, the flash cards, an institution's sign-up or the sign-in. */
 export function useIncomingLinks() {
   useEffect(() => {
     // The splash screen would take the place of whatever the link opens.

@@ -55,4 +55,6 @@ export const communityMemberDefaultInstituteId = '663a15c401b63324af284d36';
 
 /** Shown where a post has no picture of its own. */
 export const defaultProductLogo = `${settings.IMAGE_BASE_URL}mobile-logo.png`;
+/** Of a project without a cover of its own. */
+export const defaultProjectCover = `${settings.IMAGE_BASE_URL}project-cover.png`;
 export const defaultUserProfilePicture = `${settings.IMAGE_BASE_URL}avatarBlankNew.png`;

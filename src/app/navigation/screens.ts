@@ -17,6 +17,17 @@ const FeedDetails = screen(() =>
   import('@/community/posts/details/FeedsDetails').then((module) => module.FeedsDetails),
 );
 const ViewMore = screen(() => import('@/community/posts/lists/ViewMorePage').then((module) => module.ViewMorePage));
+const SpotLight = screen(() => import('@/community/schoolFeeds/SpotLight').then((module) => module.SpotLight));
+const SchoolNewsEvents = screen(() =>
+  import('@/community/schoolFeeds/SchoolNewsEvents').then((module) => module.SchoolNewsEvents),
+);
+const JuniorReporter = screen(() =>
+  import('@/community/schoolFeeds/JuniorReporter').then((module) => module.JuniorReporter),
+);
+const GlobalCommunity = screen(() =>
+  import('@/community/categorypages/GlobalCommunity').then((module) => module.GlobalCommunity),
+);
+const ForumView = screen(() => import('@/community/forums/view/ForumView').then((module) => module.ForumView));
 
 type Screens<Routes> = Record<keyof Routes, ComponentType>;
 
@@ -47,15 +58,27 @@ export const rootScreens = {
   newsAudioList: screen(() => import('@/news/audio/NewsAudioList').then((module) => module.NewsAudioList)),
   Flashcards: notBuiltYet,
   FlashcardDetails: notBuiltYet,
-  CommunityLibraryUnauth: notBuiltYet,
-  CommunityDetailsUnauth: notBuiltYet,
-  SpotLight: notBuiltYet,
-  SchoolNewsEvents: notBuiltYet,
-  JuniorReporter: notBuiltYet,
-  FeedDetailsUnauth: notBuiltYet,
-  ForumUnauth: notBuiltYet,
-  UnauthForumDetails: notBuiltYet,
-  UnauthForumView: notBuiltYet,
+  CommunityLibraryUnauth: screen(() =>
+    import('@/community/library/CommunityLibraryUnauth').then((module) => module.CommunityLibraryUnauth),
+  ),
+  CommunityDetailsUnauth: screen(() =>
+    import('@/community/library/CommunityDetailsUnauth').then((module) => module.CommunityDetailsUnauth),
+  ),
+  SpotLight,
+  SchoolNewsEvents,
+  JuniorReporter,
+  FeedDetailsUnauth: screen(() =>
+    import('@/community/posts/details/FeedsDetailsUnauth').then((module) => module.FeedsDetailsUnauth),
+  ),
+  ForumUnauth: screen(() =>
+    import('@/community/forums/categories/UnauthGlobalForum').then((module) => module.UnauthGlobalForum),
+  ),
+  UnauthForumDetails: screen(() =>
+    import('@/community/forums/list/UnauthForumDetails').then((module) => module.UnauthForumDetails),
+  ),
+  UnauthForumView: screen(() =>
+    import('@/community/forums/view/UnauthForumView').then((module) => module.UnauthForumView),
+  ),
   BandroCategory: notBuiltYet,
   BandroList: notBuiltYet,
   BandroDetails: notBuiltYet,
@@ -71,8 +94,8 @@ export const communityScreens = {
   CommunityFeeds,
   FeedDetails,
   ViewMore,
-  ForumView: notBuiltYet,
-  GlobalCommunity: notBuiltYet,
+  ForumView,
+  GlobalCommunity,
 } satisfies Screens<CommunityRoutes>;
 
 /** The News tab. */
@@ -162,7 +185,7 @@ export const accountScreens = {
   QuestionWiseSummary: notBuiltYet,
   FacultyQuestions: notBuiltYet,
   McqAttempt: notBuiltYet,
-  SpotLight: notBuiltYet,
+  SpotLight,
   AssessmentQuestionLibrary: notBuiltYet,
   QuizCategoryEdit,
   LinkView,
@@ -177,17 +200,23 @@ export const accountScreens = {
   Team: notBuiltYet,
   CommitteeHistory: notBuiltYet,
   ViewMore,
-  ForumSummary: notBuiltYet,
+  ForumSummary: screen(() => import('@/community/forums/summary/ForumSummary').then((module) => module.ForumSummary)),
   DownloadQueBankHistory: notBuiltYet,
-  CommunityLibrary: notBuiltYet,
-  CommunityDetails: notBuiltYet,
-  GlobalCommunity: notBuiltYet,
-  GlobalForum: notBuiltYet,
-  GlobalForumDetails: notBuiltYet,
-  ForumView: notBuiltYet,
+  CommunityLibrary: screen(() =>
+    import('@/community/library/CommunityLibrary').then((module) => module.CommunityLibrary),
+  ),
+  CommunityDetails: screen(() =>
+    import('@/community/library/CommunityDetails').then((module) => module.CommunityDetails),
+  ),
+  GlobalCommunity,
+  GlobalForum: screen(() => import('@/community/forums/categories/GlobalForum').then((module) => module.GlobalForum)),
+  GlobalForumDetails: screen(() =>
+    import('@/community/forums/list/ForumDetails').then((module) => module.ForumDetails),
+  ),
+  ForumView,
   DownloadQuesBankLibrary: notBuiltYet,
-  SchoolNewsEvents: notBuiltYet,
-  JuniorReporter: notBuiltYet,
+  SchoolNewsEvents,
+  JuniorReporter,
   FeedDetailsDeleted: notBuiltYet,
   BandroSummary: notBuiltYet,
   BandroCategory: notBuiltYet,

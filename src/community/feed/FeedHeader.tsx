@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import type { Session } from '@/core/session';
@@ -5,8 +6,6 @@ import { permissionContact } from '@/core/session/communityIds';
 import { getCommunityPostPermission, type PostPermission } from '@/core/session/posting';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { PostPopup } from '../posts/composer/PostPopup';
-import { FilterMenu } from './FilterMenu';
-import type { FeedFilter } from './filters';
 import { viewing } from './viewing';
 
 type FeedHeaderProps = {
@@ -15,13 +14,13 @@ type FeedHeaderProps = {
   topic: string;
   /** The title of the community; empty for all. */
   community: string | undefined;
-  filter: FeedFilter | undefined;
-  onFilter: (filter: FeedFilter | undefined) => void;
   onPosted: () => void;
+  /** The filter's menu. */
+  children: ReactNode;
 };
 
 /** Above the posts: what they are about, the composer for who may post, and the filter. */
-export function FeedHeader({ session, murmo, topic, community, filter, onFilter, onPosted }: FeedHeaderProps) {
+export function FeedHeader({ session, murmo, topic, community, onPosted, children }: FeedHeaderProps) {
   const contact = session?.signedIn ? permissionContact(session) : undefined;
   const { data: permission } = useLoad(
     ['post permission', contact],
@@ -43,7 +42,7 @@ export function FeedHeader({ session, murmo, topic, community, filter, onFilter,
       {!community && line}
       <View style={styles.row}>
         <View style={styles.rule} />
-        <FilterMenu filter={filter} onFilter={onFilter} />
+        {children}
       </View>
     </View>
   );

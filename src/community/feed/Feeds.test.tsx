@@ -22,7 +22,7 @@ function Filter() {
   return (
     <>
       <Text>In force: {filter ? [filter.type, ...filter.values].join(' ') : 'none'}</Text>
-      <FilterMenu filter={filter} onFilter={setFilter} />
+      <FilterMenu atOnce filter={filter} onFilter={setFilter} />
     </>
   );
 }

@@ -4,13 +4,14 @@ import type { Session } from '@/core/session';
 import type { CommunityInfo, Post, PostAsIdentity } from '@/core/store/posts';
 import { moderateScale } from '@/core/theme';
 import { LongList } from '@/ui/LongList';
-import { showSnackbar } from '@/ui/snackbar';
 import { PostActionDialogs } from '../posts/actions/PostActionDialogs';
 import { usePostActions } from '../posts/actions/usePostActions';
 import { FeedEnd } from './FeedEnd';
 import { FeedHeader } from './FeedHeader';
 import { FeedPost } from './FeedPost';
+import { FilterMenu } from './FilterMenu';
 import type { FeedFilter } from './filters';
+import { refreshed } from './refreshed';
 import { useFeed } from './useFeed';
 
 type FeedsProps = {
@@ -39,11 +40,7 @@ export function Feeds({ item, murmo, selectedCat, session, identities, mayPost }
   const { readerId, reload } = feed;
   const [atTop, setAtTop] = useState(true);
 
-  /** Posts that are known stay on show, so that a failure would not be seen. */
-  const refresh = async () => {
-    const { isError, data } = await reload();
-    if (isError && data) showSnackbar('New posts could not be loaded.', { isFailure: true });
-  };
+  const refresh = () => refreshed(reload());
 
   const renderPost = useCallback(
     ({ item: post }: { item: Post }) => (
@@ -76,19 +73,17 @@ export function Feeds({ item, murmo, selectedCat, session, identities, mayPost }
         contentContainerStyle={styles.content}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={
-          <FeedHeader
-            session={session}
-            murmo={murmo}
-            topic={selectedCat}
-            community={item?.title}
-            filter={filter}
-            onFilter={(next) => {
-              setFilter(next);
-              // The same choice again asks for what is new.
-              if (JSON.stringify(next) === JSON.stringify(filter)) refresh();
-            }}
-            onPosted={refresh}
-          />
+          <FeedHeader session={session} murmo={murmo} topic={selectedCat} community={item?.title} onPosted={refresh}>
+            <FilterMenu
+              atOnce
+              filter={filter}
+              onFilter={(next) => {
+                setFilter(next);
+                // The same choice again asks for what is new.
+                if (JSON.stringify(next) === JSON.stringify(filter)) refresh();
+              }}
+            />
+          </FeedHeader>
         }
         ListFooterComponent={<FeedEnd {...feed} />}
       />

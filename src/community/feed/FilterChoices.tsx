@@ -37,7 +37,8 @@ export function FilterChoices({ filter, onConfirm, onClose }: FilterChoicesProps
           autoCorrect={false}
           placeholder={searchPlaceholder}
           value={search}
-          onChangeText={setSearch}
+          // Blanks alone would find nearly everything.
+          onChangeText={(text) => setSearch(text.trim() && text)}
           trailing={
             search !== '' && (
               <Touchable accessibilityLabel="Clear the search" onPress={() => setSearch('')} style={styles.clear}>

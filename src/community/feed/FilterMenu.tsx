@@ -5,18 +5,26 @@ import { AppIcon } from '@/ui/icons/AppIcon';
 import { PopoverMenu } from '@/ui/popover/PopoverMenu';
 import { Touchable } from '@/ui/Touchable';
 import { FilterPicker } from './FilterPicker';
-import type { FeedFilter } from './filters';
+import { type FeedFilter, type FilterType, filterKinds } from './filters';
 
-type FilterMenuProps = { filter: FeedFilter | undefined; onFilter: (filter: FeedFilter | undefined) => void };
+type FilterMenuProps = {
+  /** By what the list can be narrowed. */
+  kinds?: readonly FilterType[];
+  filter: FeedFilter | undefined;
+  onFilter: (filter: FeedFilter | undefined) => void;
+  /** Another kind replaces the filter in force before anything is ticked. */
+  atOnce?: boolean;
+};
 
-/** Narrows the feed to chosen classes or schools. */
-export function FilterMenu({ filter, onFilter }: FilterMenuProps) {
-  const [choosing, setChoosing] = useState(false);
+const feedKinds: readonly FilterType[] = ['studentClass', 'institute'];
 
-  const choose = (type: FeedFilter['type']) => {
-    // The filter of the other kind is given up at once.
-    if (filter?.type !== type) onFilter({ type, values: [] });
-    setChoosing(true);
+/** Narrows a list to chosen classes, schools or countries. */
+export function FilterMenu({ kinds = feedKinds, filter, onFilter, atOnce = false }: FilterMenuProps) {
+  const [type, setType] = useState<FilterType>();
+
+  const choose = (chosen: FilterType) => {
+    if (atOnce && filter?.type !== chosen) onFilter({ type: chosen, values: [] });
+    setType(chosen);
   };
 
   return (
@@ -25,8 +33,7 @@ export function FilterMenu({ filter, onFilter }: FilterMenuProps) {
         label="Filter the posts"
         actions={[
           { label: 'ALL', onPress: () => onFilter(undefined) },
-          { label: 'Class', onPress: () => choose('studentClass') },
-          { label: 'School', onPress: () => choose('institute') },
+          ...kinds.map((kind) => ({ label: filterKinds[kind].name, onPress: () => choose(kind) })),
         ]}
         trigger={({ ref, open, expanded }) => (
           <Touchable
@@ -44,14 +51,13 @@ export function FilterMenu({ filter, onFilter }: FilterMenuProps) {
           </Touchable>
         )}
       />
-      {filter && (
+      {type && (
         <FilterPicker
-          visible={choosing}
-          filter={filter}
-          onClose={() => setChoosing(false)}
+          filter={filter?.type === type ? filter : { type, values: [] }}
+          onClose={() => setType(undefined)}
           onConfirm={(values) => {
-            setChoosing(false);
-            onFilter({ ...filter, values });
+            setType(undefined);
+            onFilter({ type, values });
           }}
         />
       )}

@@ -4,14 +4,9 @@ import { Overlay } from '@/ui/Overlay';
 import { FilterChoices, type FilterChoicesProps } from './FilterChoices';
 import { filterKinds } from './filters';
 
-/** Lets the user tick classes or schools. */
-export const FilterPicker = ({ visible, ...choices }: FilterChoicesProps & { visible: boolean }) => (
-  <Overlay
-    visible={visible}
-    label={filterKinds[choices.filter.type].title}
-    onDismiss={choices.onClose}
-    animation="slide"
-  >
+/** Lets the user tick classes, schools or countries. */
+export const FilterPicker = (choices: FilterChoicesProps) => (
+  <Overlay visible label={filterKinds[choices.filter.type].title} onDismiss={choices.onClose} animation="slide">
     <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.card}>
       <FilterChoices {...choices} />
     </KeyboardAvoidingView>

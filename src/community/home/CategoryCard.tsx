@@ -10,6 +10,8 @@ type CategoryCardProps = {
   category: CommunityCategory & { data: CommunityInfo };
   /** Its place in the list decides about its colours. */
   position: number;
+  /** Beside the contributions. */
+  countsMembers: boolean;
   onPress: () => void;
 };
 
@@ -20,7 +22,7 @@ const gradients = [
   ['#9ff197', '#77eaad'],
 ].map((pair) => gradient(`linear-gradient(180deg, ${pair.join(', ')})`));
 
-export function CategoryCard({ category, position, onPress }: CategoryCardProps) {
+export function CategoryCard({ category, position, countsMembers, onPress }: CategoryCardProps) {
   const { data, uniqueUserCount = 0, postCount = 0 } = category;
   const name = data.name ?? data.title;
 
@@ -34,8 +36,12 @@ export function CategoryCard({ category, position, onPress }: CategoryCardProps)
         </Text>
         <View style={styles.divider} />
         <Text style={styles.text}>
-          Members: <Text style={styles.count}>{uniqueUserCount}</Text> | Contributions:{' '}
-          <Text style={styles.count}>{postCount}</Text>
+          {countsMembers && (
+            <>
+              Members: <Text style={styles.count}>{uniqueUserCount}</Text> |{' '}
+            </>
+          )}
+          Contributions: <Text style={styles.count}>{postCount}</Text>
         </Text>
       </View>
       <CardButton label={name} onPress={onPress} />
@@ -55,7 +61,7 @@ const styles = StyleSheet.create({
   },
   circle: {
     alignItems: 'center',
-    backgroundColor: '#FFFFFF99',
+    backgroundColor: '#FFFFFF5E',
     borderRadius: CIRCLE / 2,
     height: CIRCLE,
     justifyContent: 'center',

@@ -11,20 +11,26 @@ import type { useCategories } from './useCategories';
 
 type CategoryListProps = {
   categories: ReturnType<typeof useCategories>;
-  /** An empty title stands for every community. */
-  onOpen: (item: CommunityInfo) => void;
+  /** Nothing stands for every community. */
+  onOpen: (item?: CommunityInfo) => void;
   /** Scrolls with the list. */
-  header: ReactNode;
+  header?: ReactNode;
+  countsMembers?: boolean;
 };
 
 /** The communities, with a way to all of them at once. */
-export function CategoryList({ categories: { data, failed, reload }, onOpen, header }: CategoryListProps) {
+export function CategoryList({
+  categories: { data, failed, reload },
+  onOpen,
+  header,
+  countsMembers = true,
+}: CategoryListProps) {
   return (
     <ScrollView style={styles.page}>
       {header}
       <View style={styles.list}>
         {data && (
-          <Touchable onPress={() => onOpen({ title: '' })} style={styles.all}>
+          <Touchable onPress={() => onOpen()} style={styles.all}>
             <Text style={styles.label}>All</Text>
             <AppIcon name="Next" size={moderateScale(14)} color={colors.OldPink} />
           </Touchable>
@@ -37,6 +43,7 @@ export function CategoryList({ categories: { data, failed, reload }, onOpen, hea
                 category={{ ...category, data: info }}
                 // The first place is that of "All".
                 position={index + 1}
+                countsMembers={countsMembers}
                 onPress={() => onOpen(info)}
               />
             ),
@@ -49,7 +56,7 @@ export function CategoryList({ categories: { data, failed, reload }, onOpen, hea
 }
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors.primaryWhite },
+  page: { backgroundColor: '#F9F9F9' },
   list: { gap: moderateScale(12), padding: moderateScale(12) },
   all: {
     alignItems: 'center',

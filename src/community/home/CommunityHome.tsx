@@ -26,8 +26,10 @@ export function CommunityHome() {
   const update = useUpdateCheck(acceptance.check);
   useNotificationController();
 
-  const open = (item: CommunityInfo) =>
-    navigation.navigate(item.title === '' ? 'CommunityFeeds' : 'GlobalCommunity', { item, murmo: false });
+  const open = (item?: CommunityInfo) =>
+    item
+      ? navigation.navigate('GlobalCommunity', { item, murmo: false })
+      : navigation.navigate('CommunityFeeds', { item: { title: '' }, murmo: false });
 
   return (
     <ScreenWithPadding>

@@ -1,22 +1,22 @@
 import { useLoad } from '@/core/api/useLoad';
 import { getCommunityCategories } from './api';
 
-type Reader = {
+export type CategoryReader = {
   /** Null for the communities of every institute. */
   instituteId: string | null | undefined;
   requestingUserId: string | undefined;
 };
 
-/** The communities as a reader finds them; nothing while it is not known who reads. */
-export const useCategories = (reader: Reader | undefined) =>
+/** The communities as a reader finds them, by what they hold; nothing while it is not known who reads. */
+export const useCategories = (reader: CategoryReader | undefined, holding: 'posts' | 'library' | 'forums' = 'posts') =>
   useLoad(
-    ['communities', reader],
+    ['communities', holding, reader],
     () =>
       getCommunityCategories({
         instituteId: reader?.instituteId,
         requestingUserId: reader?.requestingUserId,
-        communityLibrary: false,
-        forumView: false,
+        communityLibrary: holding === 'library',
+        forumView: holding === 'forums',
         projectView: false,
       }),
     { enabled: reader !== undefined },

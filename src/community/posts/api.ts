@@ -117,9 +117,9 @@ type FeedRequest = {
   communityCategory: string;
   /** A topic, or "all". */
   category: string;
-  customFilterType: '' | 'studentClass' | 'institute';
-  /** Classes or institutes, separated by commas. */
-  customFilter: string;
+  customFilterType: '' | 'studentClass' | 'institute' | 'country' | null;
+  /** Classes, institutes or countries, separated by commas. */
+  customFilter: string | null;
   /** Null for the community of every institute. */
   instituteId: string | null | undefined;
   page: number;

@@ -2,9 +2,10 @@ export type Page<Item> = { items: Item[]; isLast: boolean };
 
 /** What has been loaded of a list that comes in pages. */
 export type LoadedPages<Item> = Page<Item> & {
-  nextPage: number;
-  /** How many items there were after the last page; fewer now means that some have been deleted since. */
-  count: number;
+  /** The length of a full page. */
+  pageSize: number;
+  /** How many items the backend's pages have held so far that are not in the list: others have added them since. */
+  unseen: number;
   /** Tells one loading of the first page from the next. */
   batch: number;
 };
@@ -12,8 +13,6 @@ export type LoadedPages<Item> = Page<Item> & {
 type IdOf<Item> = (item: Item) => string;
 
 let batches = 0;
-
-const withCount = <Item>(pages: Omit<LoadedPages<Item>, 'count'>) => ({ ...pages, count: pages.items.length });
 
 function newAmong<Item>(items: Item[], known: Item[], idOf: IdOf<Item>) {
   const ids = new Set(known.map(idOf));
@@ -38,14 +37,18 @@ export function withFirstPage<Item>(
   const ids = new Set(items.map(idOf));
   const joint = known?.items.findLastIndex((item) => ids.has(idOf(item))) ?? -1;
   const rest = known && joint >= 0 && !page.isLast ? known.items.slice(joint + 1) : [];
-  if (!known || rest.length === 0) return withCount({ items, isLast: page.isLast, nextPage: 1, batch: batches });
-  const { isLast, nextPage } = known;
-  return withCount({ items: [...items, ...rest], isLast, nextPage, batch: batches });
+  return {
+    items: [...items, ...rest],
+    isLast: known && rest.length > 0 ? known.isLast : page.isLast,
+    pageSize: Math.max(items.length, known?.pageSize ?? 1),
+    unseen: 0,
+    batch: batches,
+  };
 }
 
-/** After a deletion the last page is read again: the items behind have moved up. */
-export const pageToLoad = <Item>({ items, count, nextPage }: LoadedPages<Item>) =>
-  items.length < count ? Math.max(0, nextPage - 1) : nextPage;
+/** Where the list goes on. After deletions that is a page that was read before: the items behind have moved up. */
+export const pageToLoad = <Item>({ items, unseen, pageSize }: LoadedPages<Item>) =>
+  Math.floor((items.length + unseen) / pageSize);
 
 export function withNextPage<Item>(
   page: Page<Item>,
@@ -54,5 +57,6 @@ export function withNextPage<Item>(
   idOf: IdOf<Item>,
 ): LoadedPages<Item> {
   const items = [...known.items, ...newAmong(page.items, known.items, idOf)];
-  return withCount({ items, isLast: page.isLast, nextPage: number + 1, batch: known.batch });
+  const pageSize = Math.max(page.items.length, known.pageSize);
+  return { ...known, items, isLast: page.isLast, pageSize, unseen: (number + 1) * pageSize - items.length };
 }

@@ -14,3 +14,9 @@ export class Refusal extends Error {
 /** With what the main backend says of it: some replies have their reason in `error` alone. */
 export const refusalOf = (reply: AnyReply | null | undefined) =>
   new Refusal(reply?.message ?? (typeof reply?.error === 'string' ? reply.error : undefined));
+
+/** For `catch`: gives null for what is not there any more, since asking again would not help. */
+export function nullIfGone(problem: unknown) {
+  if (problem instanceof Refusal && problem.status === 404) return null;
+  throw problem;
+}

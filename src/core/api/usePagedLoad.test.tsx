@@ -88,19 +88,55 @@ test('a page of known items only leads on to the next', async () => {
   expect(shown()).toBe('abcdef');
 });
 
-test('after a deletion none is missing', async () => {
-  const { shown, loadMore, later } = await open();
-  await loadMore();
-  stored = stored.filter((id) => id !== 'b');
-  await later(() =>
-    queryClient.setQueryData(['posts', 'all'], (data: { items: { id: string }[] }) => ({
-      ...data,
-      items: data.items.filter(({ id }) => id !== 'b'),
-    })),
-  );
-  await loadMore();
-  await loadMore();
-  expect(shown()).toBe('acdefghi');
+describe('after deletions none is missing', () => {
+  async function openTwoPages() {
+    const opened = await open();
+    await opened.loadMore();
+    const hide = (gone: string) =>
+      queryClient.setQueryData(['posts', 'all'], (data: { items: { id: string }[] }) => ({
+        ...data,
+        items: data.items.filter(({ id }) => !gone.includes(id)),
+      }));
+    const remove = (gone: string) => {
+      stored = stored.filter((id) => !gone.includes(id));
+      hide(gone);
+    };
+    return { ...opened, hide, remove };
+  }
+
+  test.each([
+    ['one', 'b', 'acdefghi'],
+    ['more than a page', 'abce', 'dfghi'],
+    ['all that were shown', 'abcdef', 'ghi'],
+  ])('%s', async (_, gone, left) => {
+    const { later, loadMore, shown, remove } = await openTwoPages();
+    await later(() => remove(gone));
+    await loadMore();
+    await loadMore();
+    expect(shown()).toBe(left);
+  });
+
+  test('also where the first page is read anew before the list goes on', async () => {
+    const { later, loadMore, reload, shown, remove } = await openTwoPages();
+    await later(() => remove('b'));
+    await reload();
+    await loadMore();
+    await loadMore();
+    expect(shown()).toBe('acdefghi');
+  });
+
+  test('also where the next page is read before the app knows of it', async () => {
+    const { list, later, loadMore, shown, hide } = await openTwoPages();
+    slow = 2;
+    stored = [...'acdefghi'];
+    await later(() => {
+      const loading = list().loadMore();
+      hide('b');
+      return loading;
+    });
+    await loadMore();
+    expect(shown()).toBe('acdefghi');
+  });
 });
 
 test('a failed page keeps the list and is asked for again', async () => {

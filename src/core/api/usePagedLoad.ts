@@ -39,8 +39,8 @@ export function usePagedLoad<Item>(
   useRevisit(refetch, enabled);
 
   /**
-   * Gives false where that brought nothing: others have added as much, or the first page was read anew meanwhile and
-   * the list goes on from there.
+   * Gives false where that brought nothing: others have added as much, or the page no longer joins on, since the first
+   * one was read anew or something was deleted meanwhile.
    */
   const addPage = async () => {
     const before = known();
@@ -48,7 +48,7 @@ export function usePagedLoad<Item>(
     const number = pageToLoad(before);
     const page = await loadPage(number);
     const now = known();
-    if (now?.batch !== before.batch) return false;
+    if (now?.batch !== before.batch || now.items.length < before.items.length) return false;
     const longer = withNextPage(page, number, now, idOf);
     queryClient.setQueryData(key, longer);
     return longer.isLast || longer.items.length > now.items.length;

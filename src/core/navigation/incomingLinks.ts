@@ -4,6 +4,7 @@ import { actionOfLink } from './links';
 export type LinkTarget =
   | { article: string }
   | { post: string }
+  | { forum: string }
   | { invitation: { email: string; code: string } }
   | 'news'
   | 'flash cards'
@@ -33,8 +34,9 @@ export function targetOfLink(link: string): LinkTarget {
     const slug = decode(path.split('/').at(-1) ?? '');
     if (webAppHosts.includes(slug)) return 'news';
     if (!slug || slug === 'details') return undefined;
-    // What "Share" sends of a post.
-    return path.includes('community/details/') ? { post: slug } : { article: slug };
+    // What "Share" sends of a post, of a forum and of an article.
+    if (path.includes('community/details/')) return { post: slug };
+    return path.includes('forum/details/') ? { forum: slug } : { article: slug };
   }
   if (link.includes('flash-cards')) return 'flash cards';
   // A plus in an e-mail address is no blank.

@@ -1,6 +1,7 @@
 import type { UserKind } from '@/core/constants';
 import type { Forum } from '@/core/store/forums';
 import type { CommunityInfo } from '@/core/store/posts';
+import type { Project } from '@/core/store/projects';
 import type { NewsArticle, QuizCard, QuizResultSummary, QuizStartParams } from '@/core/store/records';
 
 /** The parameters of a screen that is still to come: it moves in with those that it reads. */
@@ -84,7 +85,8 @@ export type RootRoutes = {
   UnauthForumView: { item: ForumLink };
   BandroCategory: ToCome;
   BandroList: ToCome;
-  BandroDetails: ToCome;
+  /** `requestingUserId`: for whom the list that led here was asked for. */
+  BandroDetails: { item: Project; requestingUserId: string | undefined };
   ContactUs: undefined;
   QuizDetails: { data: QuizStartParams };
   QuizResult: { data: QuizResultSummary };

@@ -1,8 +1,10 @@
 import {
+  categoryReader,
   communityReaderId,
   contributionsInstituteId,
   feedReaderId,
   forumInstituteId,
+  forumKeeper,
   forumReaderId,
   libraryReaderId,
   ownPostsInstituteId,
@@ -87,4 +89,27 @@ test('the communities of an institute are counted for its own account, else for 
   const readerOf = (user: UserDetails) => communityReaderId({ user, previousUser: { ...person, id: 'helper' } });
 
   expect([student, administeredAccount, administered].map(readerOf)).toEqual(['student', 'account', 'helper']);
+});
+
+test("a community's page is read as the first account to post as, else as the user", () => {
+  const identityOf = (user: UserDetails) => ({ user, previousUser: person });
+  const accounts = [{ userId: 'first', instituteId: 'its school' }, { userId: 'second' }];
+
+  expect(categoryReader(identityOf(student), accounts, true)).toEqual({
+    postRequestingUserId: 'first',
+    instituteId: 'its school',
+  });
+  expect(categoryReader(identityOf(student), accounts, false).instituteId).toBeNull();
+  expect(categoryReader(identityOf(student), [], true)).toEqual({
+    postRequestingUserId: 'student',
+    instituteId: null,
+  });
+  expect(categoryReader(identityOf(administered), [], true).instituteId).toBe('own');
+});
+
+test('who looks after forums is asked by account and institute; an institute may only have the one id', () => {
+  const keeperOf = (user: UserDetails) => Object.values(forumKeeper({ user, previousUser: person }));
+
+  expect(keeperOf(newTeacher)).toEqual(['entry', 'school']);
+  expect(keeperOf({ ...institute, instituteId: undefined })).toEqual(['account', 'account']);
 });

@@ -1,3 +1,4 @@
+import type { PostAsIdentity } from '@/core/store/posts';
 import { actingUserId, type Identity, signedInAccount } from './identity';
 import { readerId } from './readers';
 
@@ -60,9 +61,24 @@ export function forumInstituteId({ user }: Identity, murmo: boolean) {
 /** For whom a list of forums is asked for. */
 export const forumReaderId = ({ user }: Identity) => user?.adminId || readerId(user);
 
+/** As whom, and of which institute, somebody may be allowed to look after forums. */
+export const forumKeeper = ({ user }: Identity) => ({
+  userId: readerId(user),
+  instituteId: user?.instituteId || user?.userId,
+});
+
 /** For whom the community library is asked for. */
 export function libraryReaderId(identity: Identity) {
   const { user, previousUser } = identity;
   if (actsForInstitute(identity)) return previousUser?.userId;
   return user?.type === 'FACULTY' ? user.id : user?.userId;
+}
+
+/** For whom the posts of one community's page are asked for, and in which institute; `accounts` are those to post as. */
+export function categoryReader({ user }: Identity, [first]: readonly PostAsIdentity[], murmo: boolean) {
+  const ownInstitute = user?.adminId ? user.instituteId : null;
+  return {
+    postRequestingUserId: first?.userId ?? user?.userId,
+    instituteId: murmo ? (first ? first.instituteId : ownInstitute) : null,
+  };
 }

@@ -36,3 +36,9 @@ export function transformClassName(value: ClassValue) {
   const rank = classes.indexOf(value ?? '') + 1;
   return rank >= 1 && rank <= 10 ? String(rank) : (value ?? '');
 }
+
+/** "7" for the seventh of the twelve classes, in capitals or not; any other value stays as written. */
+export function convertToClass(value: ClassValue) {
+  const rank = classRank(value);
+  return rank <= 12 ? String(rank) : (value ?? '');
+}

@@ -1,5 +1,5 @@
 import { abbreviatedFromNow } from './ages';
-import { classRank, studentClassLevel, transformClassName } from './classes';
+import { classRank, convertToClass, studentClassLevel, transformClassName } from './classes';
 import { formatTime } from './formatTime';
 import { getThumbnail, userReactionIcon } from './posts';
 import { convertUnderscoreToSpace, formatStringRegex, truncateHtml } from './wording';
@@ -22,6 +22,14 @@ test.each([
     classRank(value),
   ]).toEqual([level, bare, transformed, rank]);
 });
+
+test.each([
+  ['seven', '7'],
+  ['ONE', '1'],
+  ['TWELVE', '12'],
+  ['TWELVEONWARDS', 'TWELVEONWARDS'],
+  [undefined, ''],
+])('class %s in the spotlight', (value, shown) => expect(convertToClass(value)).toBe(shown));
 
 const twentyWords = Array.from({ length: 20 }, (_, index) => `w${index}`).join(' ');
 

@@ -1,9 +1,8 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
-import { stripTags } from '@/core/text/wording';
-import { colors, fonts } from '@/core/theme';
-import { linkTo } from '../linkTo';
-import type { Run } from './readRuns';
-import { useRuns } from './useRuns';
+import { colors } from '@/core/theme';
+import { HtmlRuns } from './HtmlRuns';
+import { joinBlocks } from './joinBlocks';
+import { useBlocks } from './useBlocks';
 
 type UserHtmlProps = {
   html: string | null | undefined;
@@ -11,35 +10,16 @@ type UserHtmlProps = {
   numberOfLines?: number;
 };
 
-/** What users wrote: text with its paragraphs, lists, a few looks, and links to the web or by mail. */
+/** What users wrote, as one text: its paragraphs, lists, a few looks, and links to the web or by mail. */
 export function UserHtml({ html, ...text }: UserHtmlProps) {
-  const runs = useRuns(html ?? '');
+  const blocks = useBlocks(html ?? '');
   return (
     <Text {...text}>
-      {runs
-        ? runs.map((run, position) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: another text brings other pieces
-            <Text key={position} {...(run.href && linkTo(run.href))} style={styleOf(run)}>
-              {run.text}
-            </Text>
-          ))
-        : stripTags(html ?? '')}
+      <HtmlRuns runs={joinBlocks(blocks)} linkStyle={styles.link} />
     </Text>
   );
 }
 
-const styleOf = ({ bold, italic, underlined, struck, href }: Run) => [
-  italic && styles.italic,
-  bold && styles.bold,
-  underlined && styles.underlined,
-  struck && styles.struck,
-  href && styles.link,
-];
-
 const styles = StyleSheet.create({
-  italic: { fontFamily: fonts.italic },
-  bold: { fontFamily: fonts.bold },
-  underlined: { textDecorationLine: 'underline' },
-  struck: { textDecorationLine: 'line-through' },
   link: { color: colors.OldPink, textDecorationLine: 'underline' },
 });

@@ -5,7 +5,7 @@ export const walkHtml: typeof walkOnPhone = (html, { open, text, close }) => {
   const walk = (node: Node) => {
     if (node.nodeType === Node.TEXT_NODE) text(node.nodeValue ?? '');
     if (!(node instanceof Element)) return;
-    open(node.localName, node.getAttribute('href') ?? undefined);
+    open(node.localName, (name) => node.getAttribute(name));
     node.childNodes.forEach(walk);
     close(node.localName);
   };

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import type { PostAsIdentity } from '@/core/store/posts';
-import { colors } from '@/core/theme';
 import { IdentitySwitch } from '../identities/IdentitySwitch';
 import { AdmissionNotice } from '../notices/AdmissionNotice';
 import { useAdmission } from '../notices/useAdmission';
 import type { ReactionControl } from '../reactions/useReaction';
 import { BarButton } from './BarButton';
+import { FooterRow } from './FooterRow';
 import { LikeButton } from './LikeButton';
 
 type PostFooterProps = {
@@ -35,7 +35,7 @@ export function PostFooter({
   const { hasIdentity, mayReact, notice } = useAdmission(identities, canReact);
 
   return (
-    <View style={styles.bar}>
+    <FooterRow>
       <View style={styles.start}>
         <IdentitySwitch identities={identities} identity={identity} onChoose={onChooseIdentity} />
         <LikeButton reaction={reaction} mayReact={mayReact} />
@@ -48,18 +48,10 @@ export function PostFooter({
       />
       <BarButton glyph="Share_Stroke" label="Share" onPress={onShare} />
       <AdmissionNotice {...notice} />
-    </View>
+    </FooterRow>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: {
-    alignItems: 'center',
-    borderTopColor: colors.lightGray,
-    borderTopWidth: 1,
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingTop: 6,
-  },
   start: { alignItems: 'center', flexDirection: 'row', gap: 6 },
 });

@@ -1,14 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { defaultUserProfilePicture } from '@/core/constants';
 import type { Post } from '@/core/store/posts';
-import { abbreviatedFromNow } from '@/core/text/ages';
 import { formatStringRegex } from '@/core/text/wording';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
-import { Picture } from '@/device/Picture';
 import { CardButton } from '@/ui/CardButton';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { type MenuAction, PopoverMenu } from '@/ui/popover/PopoverMenu';
 import { Touchable } from '@/ui/Touchable';
+import { AuthorLine } from './AuthorLine';
 
 type PostHeaderProps = {
   post: Post;
@@ -27,7 +25,18 @@ export function PostHeader({ post, murmo, inGroup = true, menu, onPress }: PostH
   return (
     <View style={styles.header}>
       <View style={styles.author}>
-        <Author post={post} murmo={murmo} inGroup={inGroup} />
+        <AuthorLine
+          name={post.username}
+          photo={post.profileImageurl}
+          createTime={post.createTime}
+          isPublic={murmo && post.globalvisibility}
+        >
+          {inGroup && (
+            <Text style={styles.text}>
+              posted in the group <Text style={styles.group}>{formatStringRegex(post.communityCategory)}</Text>
+            </Text>
+          )}
+        </AuthorLine>
         {onPress && <CardButton label={`Open the post of ${post.username ?? 'somebody'}`} onPress={onPress} />}
       </View>
       {menu && (
@@ -52,52 +61,10 @@ export function PostHeader({ post, murmo, inGroup = true, menu, onPress }: PostH
   );
 }
 
-const Author = ({ post, murmo, inGroup }: Pick<PostHeaderProps, 'post' | 'murmo' | 'inGroup'>) => (
-  <>
-    <View style={styles.ring}>
-      <Picture source={post.profileImageurl || defaultUserProfilePicture} style={styles.photo} />
-    </View>
-    <View style={styles.texts}>
-      <Text numberOfLines={1} style={styles.name}>
-        {post.username}
-      </Text>
-      {inGroup && (
-        <Text style={styles.text}>
-          posted in the group <Text style={styles.group}>{formatStringRegex(post.communityCategory)}</Text>
-        </Text>
-      )}
-      <View style={styles.time}>
-        <AppIcon name="Time" size={moderateScale(isTablet ? 6 : 10)} color={colors.primaryGrey} />
-        <Text style={styles.text}>{abbreviatedFromNow(post.createTime)}</Text>
-        {murmo && post.globalvisibility && (
-          <AppIcon name="Web_Stroke" size={moderateScale(isTablet ? 7 : 12)} color={colors.primaryGrey} />
-        )}
-      </View>
-    </View>
-  </>
-);
-
-const PHOTO = moderateScale(isTablet ? 30 : 50);
-const RING = PHOTO + moderateScale(10);
-
 const styles = StyleSheet.create({
   header: { alignItems: 'flex-start', flexDirection: 'row' },
   author: { alignItems: 'center', flex: 1, flexDirection: 'row', gap: 10, minWidth: 0 },
-  ring: {
-    alignItems: 'center',
-    borderColor: colors.Highlight,
-    borderRadius: RING / 2,
-    borderStyle: 'dashed',
-    borderWidth: 1,
-    height: RING,
-    justifyContent: 'center',
-    width: RING,
-  },
-  photo: { borderRadius: PHOTO / 2, height: PHOTO, width: PHOTO },
-  texts: { flex: 1, minWidth: 0 },
-  name: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.title },
   text: { color: colors.primaryGrey, fontFamily: fonts.regular, fontSize: size.description },
   group: { fontFamily: fonts.semibold },
-  time: { alignItems: 'center', flexDirection: 'row', gap: 5 },
   menu: { alignItems: 'center', height: 44, justifyContent: 'center', width: 32 },
 });

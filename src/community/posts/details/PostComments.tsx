@@ -1,22 +1,15 @@
 import { useState } from 'react';
-import type { Post, PostAsIdentity } from '@/core/store/posts';
 import { CommentSection } from '../comments/CommentSection';
+import type { DiscussionOptions } from '../comments/useDiscussion';
 import { PostingRestrictedModal } from '../notices/PostingRestrictedModal';
 
-type PostCommentsProps = {
-  post: Post;
-  identities: PostAsIdentity[] | undefined;
-  identity: PostAsIdentity | undefined;
-  mayPost: () => Promise<boolean>;
-};
-
-/** The comments of a post on its own page. */
-export function PostComments({ post, mayPost, ...actor }: PostCommentsProps) {
+/** The comments of a post or forum on its own page. */
+export function PostComments(discussion: Omit<DiscussionOptions, 'onRestricted'>) {
   const [restricted, setRestricted] = useState(false);
 
   return (
     <>
-      <CommentSection entity={post} {...actor} mayPost={mayPost} onRestricted={() => setRestricted(true)} />
+      <CommentSection {...discussion} onRestricted={() => setRestricted(true)} />
       <PostingRestrictedModal isVisible={restricted} onClose={() => setRestricted(false)} />
     </>
   );

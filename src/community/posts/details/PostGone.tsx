@@ -6,14 +6,14 @@ import { colors } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { RoundedButton } from '@/ui/RoundedButton';
 
-/** Stands where the post would: it was removed, the page was opened without it, or nobody has signed in. */
-export function PostGone() {
+/** Stands where a post or forum would: it was removed, the page was opened without it, or nobody has signed in. */
+export function PostGone({ what = 'post' }: { what?: 'post' | 'forum' }) {
   const navigation = useNavigation();
   const isVisitor = useSession()?.signedIn === false;
 
   return (
     <View style={styles.content}>
-      <Notice text={isVisitor ? 'Sign in to see this post.' : 'There is no post to show here.'} />
+      <Notice text={isVisitor ? `Sign in to see this ${what}.` : `There is no ${what} to show here.`} />
       {isVisitor ? (
         <RoundedButton label="Sign In" onPress={() => navigation.navigate('entry')} style={styles.button} />
       ) : (

@@ -1,17 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { ScrollView, StyleSheet, View } from 'react-native';
 import { useParams } from '@/core/navigation/useParams';
-import { colors } from '@/core/theme';
-import { Notice } from '@/ui/Notice';
 import { PostActionDialogs } from '../actions/PostActionDialogs';
 import { usePostActions } from '../actions/usePostActions';
-import { PostHeader } from '../card/PostHeader';
 import { postMenu } from '../card/postMenu';
-import { PostBody } from '../content/PostBody';
+import { sharePost } from '../card/sharePost';
+import { isPublished } from '../isPublished';
 import { usePostEligibility } from '../usePostEligibility';
 import { PostGone } from './PostGone';
+import { PostLayout } from './PostLayout';
 import { PostTalk } from './PostTalk';
-import { SharedIn } from './SharedIn';
 import { usePostDetails } from './usePostDetails';
 
 /** A post with its menu, its reactions and its comments. */
@@ -25,31 +22,27 @@ export function PostPage({ slug }: { slug: string }) {
 
   return (
     <>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
+      <PostLayout
+        post={post}
+        failed={failed}
+        onRetry={reload}
+        gone={<PostGone />}
+        projectTitle={projectTitle}
+        murmo={murmo}
+        menu={post ? postMenu(post, actions, { murmo, forApproval: fromPendingApproval }) : undefined}
+      >
         {post && (
-          <PostHeader
-            post={post}
-            murmo={murmo}
-            menu={postMenu(post, actions, { murmo, forApproval: fromPendingApproval })}
+          <PostTalk
+            {...reader}
+            entity={post}
+            closed={!isPublished(post)}
+            mayPost={mayPost}
+            onShare={() => sharePost(post)}
+            onReacted={reload}
           />
         )}
-        {projectTitle && <SharedIn project={projectTitle} onPress={goBack} />}
-        {post && <View style={styles.rule} />}
-        {failed && <Notice text="The post could not be loaded." onRetry={reload} />}
-        {post === null && <PostGone />}
-        {post && <PostBody post={post} playable />}
-        {post && <PostTalk {...reader} post={post} mayPost={mayPost} onReacted={reload} />}
-      </ScrollView>
+      </PostLayout>
       <PostActionDialogs {...dialogs} />
     </>
   );
 }
-
-const SIDE = 14;
-
-const styles = StyleSheet.create({
-  page: { backgroundColor: colors.primaryWhite },
-  content: { gap: 10, padding: SIDE },
-  // From edge to edge.
-  rule: { backgroundColor: colors.lavenderGray, height: 1, marginHorizontal: -SIDE },
-});

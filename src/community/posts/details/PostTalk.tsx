@@ -1,39 +1,55 @@
-import type { Post, PostAsIdentity, ReactionKind } from '@/core/store/posts';
+import type { PostAsIdentity, Reactable, ReactionKind } from '@/core/store/posts';
 import { PostCounts } from '../card/PostCounts';
 import { PostFooter } from '../card/PostFooter';
-import { sharePost } from '../card/sharePost';
-import { isPublished } from '../isPublished';
+import type { DiscussionOptions } from '../comments/useDiscussion';
 import { useReaction } from '../reactions/useReaction';
 import { PostComments } from './PostComments';
 
 type PostTalkProps = {
-  post: Post;
+  /** The post or forum. */
+  entity: Reactable & DiscussionOptions['entity'];
+  /** It takes no reactions and comments. */
+  closed?: boolean;
+  /** False where only an institute's own people may take part. */
+  canReact?: boolean;
   /** The account that signed in, or acts now. */
   userId: string | undefined;
   identities: PostAsIdentity[] | undefined;
   identity: PostAsIdentity | undefined;
   onChooseIdentity: (userId: string) => void;
   mayPost: () => Promise<boolean>;
-  /** Reads the post again. */
+  onShare: () => void;
+  /** Reads the post or forum again. */
   onReacted: () => void;
 };
 
-/** The reactions and comments under a post; only a published one takes new ones. */
-export function PostTalk({ post, userId, mayPost, onReacted, ...actor }: PostTalkProps) {
-  const reaction = useReaction({ kind: 'post', record: post, userId: actor.identity?.userId });
+/** The reactions and comments under a post or forum, on its own page. */
+export function PostTalk({ entity, closed = false, canReact, userId, ...on }: PostTalkProps) {
+  const { identities, identity, onChooseIdentity, mayPost, onShare, onReacted } = on;
+  const reaction = useReaction({
+    kind: entity.entityType ? 'forum' : 'post',
+    record: entity,
+    userId: identity?.userId,
+  });
   const react = async (kind: ReactionKind) => {
     const taken = await reaction.react(kind);
     if (taken) onReacted();
     return taken;
   };
+  const actor = { identities, identity, canReact };
 
   return (
     <>
-      <PostCounts entity={post} reaction={reaction} userId={userId} />
-      {isPublished(post) && (
+      <PostCounts entity={entity} reaction={reaction} userId={userId} />
+      {!closed && (
         <>
-          <PostFooter reaction={{ ...reaction, react }} onShare={() => sharePost(post)} {...actor} />
-          <PostComments post={post} identities={actor.identities} identity={actor.identity} mayPost={mayPost} />
+          <PostFooter
+            {...actor}
+            onChooseIdentity={onChooseIdentity}
+            reaction={{ ...reaction, react }}
+            onShare={onShare}
+          />
+          <PostComments {...actor} entity={entity} mayPost={mayPost} />
         </>
       )}
     </>

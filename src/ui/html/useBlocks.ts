@@ -1,5 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
-import { readRuns } from './readRuns';
+import { stripTags } from '@/core/text/wording';
+import type { Block } from './createPage';
+import { readBlocks } from './readBlocks';
 import type { walkHtml } from './walkHtml';
 
 let parser: typeof walkHtml | undefined;
@@ -8,10 +10,10 @@ let parser: typeof walkHtml | undefined;
 const LONGEST = 100_000;
 
 /**
- * An HTML text in pieces; none of one that is far too long, and until the parser is there, which comes with the first
- * text that needs it.
+ * An HTML text in blocks. It is one block without its looks when it is far too long, and until the parser is there,
+ * which comes with the first text that needs it.
  */
-export function useRuns(html: string) {
+export function useBlocks(html: string): Block[] {
   // Most of what people write is plain, and keeps its line breaks.
   const plain = !/[<&]/.test(html);
   const [walk, setWalk] = useState(() => parser);
@@ -32,7 +34,11 @@ export function useRuns(html: string) {
   }, [plain, walk]);
 
   return useMemo(() => {
-    if (plain) return [{ text: html }];
-    return html.length > LONGEST ? undefined : walk && readRuns(html, walk);
+    if (plain) return html ? [blockOf(html)] : [];
+    // The editor puts whole pictures into the text. None is shown, so they don't count.
+    const text = html.length > LONGEST ? html.replace(/\bsrc="data:[^"]*"/gi, '') : html;
+    return walk && text.length <= LONGEST ? readBlocks(text, walk) : [blockOf(stripTags(text))];
   }, [html, plain, walk]);
 }
+
+const blockOf = (text: string): Block => ({ runs: [{ text }], breaks: 0, depth: 0 });

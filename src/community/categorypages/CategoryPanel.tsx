@@ -1,0 +1,59 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLoad } from '@/core/api/useLoad';
+import { readerId } from '@/core/session';
+import { useSession } from '@/core/session/useSession';
+import { Notice } from '@/ui/Notice';
+import { PostSection } from '../drawer/PostSection';
+import { PanelFrame } from '../panel/PanelFrame';
+import { TopicSection } from '../panel/TopicSection';
+import { getTopRatedPost } from '../posts/api';
+
+type CategoryPanelProps = {
+  murmo: boolean;
+  topic: string;
+  onTopic: (topic: string) => void;
+};
+
+/** The choice of a topic, and the best posts of the whole community. */
+export function CategoryPanel({ murmo, topic, onTopic }: CategoryPanelProps) {
+  const navigation = useNavigation();
+  const session = useSession();
+  const userId = session && readerId(session.user);
+  const topRated = useLoad(['top rated posts', userId], () => getTopRatedPost({ userId, page: 0, size: 10 }), {
+    enabled: session?.signedIn === true,
+  });
+
+  return (
+    <PanelFrame label="category" onOpen={() => session?.signedIn && topRated.reload()}>
+      {({ section, close }) => (
+        <>
+          <TopicSection
+            section={section}
+            topic={topic}
+            onTopic={(next) => {
+              close();
+              onTopic(next);
+            }}
+          />
+          <PostSection
+            title="Top Rated Posts"
+            section={section}
+            posts={topRated.data ?? []}
+            moreFrom={6}
+            onOpen={({ slug }) => {
+              close();
+              if (slug) navigation.navigate('FeedDetails', { slug });
+            }}
+            onMore={(title) => {
+              close();
+              navigation.navigate('ViewMore', { title, murmo });
+            }}
+          />
+          {topRated.failed && !topRated.data && (
+            <Notice text="The top rated posts could not be loaded." onRetry={topRated.reload} />
+          )}
+        </>
+      )}
+    </PanelFrame>
+  );
+}

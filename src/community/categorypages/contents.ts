@@ -1,0 +1,58 @@
+import type { categoryReader } from '@/core/session/communityIds';
+import type { Forum } from '@/core/store/forums';
+import type { Post } from '@/core/store/posts';
+import type { Project } from '@/core/store/projects';
+import type { FeedFilter, FilterType } from '../feed/filters';
+import { getAllUnauthForum } from '../forums/api';
+import { fetchCommunityFeedsData } from '../posts/api';
+import { getAllUnauthProject } from '../projects/api';
+
+/** The tabs of a community's page, with what is asked for. */
+export const contentTypes = {
+  Images: 'PHOTOS',
+  Videos: 'VIDEOS',
+  Documents: 'DOCUMENTS',
+  Articles: 'ARTICLES',
+  Forums: 'FORUM',
+  Projects: 'PROJECTS',
+} as const;
+
+export type ContentTab = keyof typeof contentTypes;
+
+export const contentTabs = Object.keys(contentTypes) as ContentTab[];
+
+/** By what each tab can be narrowed. */
+export function filtersOf(tab: ContentTab): readonly FilterType[] {
+  if (tab === 'Forums') return ['institute'];
+  return tab === 'Projects' ? ['studentClass', 'institute', 'country'] : ['studentClass', 'institute'];
+}
+
+export type ContentsRequest = {
+  tab: ContentTab;
+  /** A community's slug, or "all". */
+  communityCategory: string;
+  /** A topic, or "all". */
+  category: string;
+  filter: FeedFilter | undefined;
+  /** Of the posts: everybody finds the same forums and projects. */
+  reader: ReturnType<typeof categoryReader> | undefined;
+};
+
+export type Entry = Post | Forum | Project;
+
+/** What a community has in one of its tabs: the newest posts, or all forums or projects. */
+export async function loadContents({ tab, filter, reader, ...place }: ContentsRequest): Promise<Entry[]> {
+  const customFilter = filter?.values.join(',');
+  if (tab === 'Forums')
+    return getAllUnauthForum({
+      ...place,
+      customFilterType: filter ? 'institute' : 'ALL',
+      customFilter: customFilter ?? '',
+    });
+
+  const request = { ...place, customFilterType: filter?.type ?? null, customFilter: customFilter ?? null };
+  if (tab === 'Projects') return getAllUnauthProject(request);
+  if (!reader) return [];
+  const posts = { ...request, ...reader, newsFeedType: contentTypes[tab], page: 0, size: 10 };
+  return (await fetchCommunityFeedsData(posts)).items;
+}

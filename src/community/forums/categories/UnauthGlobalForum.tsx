@@ -1,0 +1,3 @@
+import { GlobalForum } from './GlobalForum';
+
+export const UnauthGlobalForum = () => <GlobalForum guest />;

@@ -1,0 +1,3 @@
+import { ForumDetails } from './ForumDetails';
+
+export const UnauthForumDetails = () => <ForumDetails guest />;

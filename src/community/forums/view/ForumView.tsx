@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import { useParams } from '@/core/navigation/useParams';
+import { ProfileHeader } from '@/ui/ProfileHeader';
+import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { ForumGone } from './ForumGone';
+import { ForumPage } from './ForumPage';
+
+/** One forum with all that was said about it. `guest`: for somebody who has not signed in. */
+export function ForumView({ guest }: { guest?: boolean }) {
+  const { goBack } = useNavigation();
+  const { item, murmo } = useParams('ForumView');
+
+  return (
+    <ScreenWithPadding>
+      <ProfileHeader title="" goBack={goBack} />
+      {item?.slug ? (
+        // The side panel opens other forums on this same screen: nothing of this one is for them.
+        <ForumPage key={item.slug} item={item} murmo={murmo} guest={guest} />
+      ) : (
+        <ForumGone guest={guest} />
+      )}
+    </ScreenWithPadding>
+  );
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import { ForumButton } from '../ForumButton';
+import { SummarySheet } from './SummarySheet';
+import { useForumSummary } from './useForumSummary';
+
+type SummaryButtonProps = {
+  forumId: string;
+  /** The account that signed in: it says whether a summary was of use, whoever it acts as. */
+  userId: string | undefined;
+};
+
+/** Has a summary of the forum made, and shows it. */
+export function SummaryButton(reader: SummaryButtonProps) {
+  const control = useForumSummary(reader);
+  const [open, setOpen] = useState(false);
+
+  const start = () => {
+    setOpen(true);
+    control.generate();
+  };
+
+  return (
+    <>
+      <ForumButton label="Generate Summary" onPress={start} />
+      <SummarySheet visible={open} control={control} onClose={() => setOpen(false)} />
+    </>
+  );
+}

@@ -1,0 +1,20 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, size } from '@/core/theme';
+import { ForumButton } from '../ForumButton';
+
+/** Asks whether a summary was of use. */
+export const SummaryFeedback = ({ onRate }: { onRate: (answer: 'LIKE' | 'DISLIKE') => void }) => (
+  <View style={styles.place}>
+    <Text style={styles.question}>Was this summary helpful?</Text>
+    <View style={styles.buttons}>
+      <ForumButton glyph="Like_Stroke" label="Like" onPress={() => onRate('LIKE')} />
+      <ForumButton glyph="Dislike_Stroke" label="Dislike" onPress={() => onRate('DISLIKE')} />
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  place: { borderTopColor: colors.lightGray, borderTopWidth: 1, gap: 10, paddingTop: 12 },
+  question: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.title },
+  buttons: { flexDirection: 'row', gap: 10 },
+});

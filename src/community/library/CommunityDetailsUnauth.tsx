@@ -1,0 +1,3 @@
+import { CommunityDetails } from './CommunityDetails';
+
+export const CommunityDetailsUnauth = () => <CommunityDetails guest />;

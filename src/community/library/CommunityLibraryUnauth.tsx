@@ -1,0 +1,3 @@
+import { CommunityLibrary } from './CommunityLibrary';
+
+export const CommunityLibraryUnauth = () => <CommunityLibrary guest />;

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLoad } from '@/core/api/useLoad';
+import { useSession } from '@/core/session/useSession';
+import { moderateScale } from '@/core/theme';
+import { Notice } from '@/ui/Notice';
+import { getStatsData } from '../drawer/api';
+import { UserListSheet } from '../drawer/UserListSheet';
+import { PanelFrame } from '../panel/PanelFrame';
+import { Statistics } from '../panel/Statistics';
+import { TopicSection } from '../panel/TopicSection';
+
+const library = { instituteId: undefined, communityLibrary: true };
+
+/** The figures of the whole library, and the choice of a topic. */
+export function LibraryPanel({ topic, onTopic }: { topic: string; onTopic: (topic: string) => void }) {
+  const session = useSession();
+  const statistics = useLoad(['community statistics', library], () => getStatsData(library), {
+    enabled: session !== undefined,
+  });
+  const [membersShown, setMembersShown] = useState(false);
+
+  return (
+    <PanelFrame label="library" openerStyle={styles.opener}>
+      {({ section, close }) => (
+        <>
+          <Statistics {...statistics.data} onPressMembers={() => setMembersShown(true)} />
+          {statistics.failed && !statistics.data && (
+            <Notice text="The figures could not be loaded." onRetry={statistics.reload} />
+          )}
+          <TopicSection
+            section={section}
+            topic={topic}
+            onTopic={(next) => {
+              onTopic(next);
+              close();
+            }}
+          />
+          <UserListSheet visible={membersShown} onClose={() => setMembersShown(false)} murmo={false} communityLibrary />
+        </>
+      )}
+    </PanelFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  opener: { top: moderateScale(50) },
+});

@@ -1,0 +1,54 @@
+import { nullIfGone } from '@/core/api/refusal';
+import { useLoad } from '@/core/api/useLoad';
+import { useParams } from '@/core/navigation/useParams';
+import { useSession } from '@/core/session/useSession';
+import { Notice } from '@/ui/Notice';
+import { shareLink } from '@/ui/shareLink';
+import { useSignIn } from '../../goSignIn';
+import { getFeedsDetails } from '../api';
+import { CountRow } from '../card/CountRow';
+import { GuestBar } from '../card/GuestBar';
+import { isPublished } from '../isPublished';
+import { postPage } from '../postPage';
+import { PostLayout } from './PostLayout';
+
+/** A post for somebody who has not signed in: what needs an account leads to the sign-in. */
+export function GuestPostPage({ slug }: { slug: string }) {
+  const { projectTitle } = useParams('FeedDetailsUnauth');
+  const goSignIn = useSignIn();
+  const session = useSession();
+  const { data, failed, reload } = useLoad(
+    ['post for visitors', slug],
+    () => getFeedsDetails({ postRequestingUserId: undefined, slug, instituteId: undefined }).catch(nullIfGone),
+    { enabled: slug !== '' && session !== undefined },
+  );
+  const post = slug ? data : null;
+
+  return (
+    <PostLayout
+      post={post}
+      failed={failed && !post}
+      onRetry={reload}
+      gone={<Notice text="There is no post to show here." />}
+      projectTitle={projectTitle}
+    >
+      {post && (
+        <CountRow
+          likesCount={post.likesCount}
+          likeEvent={post.likeEvent}
+          commentCount={post.commentCount}
+          onShowReactions={goSignIn}
+        />
+      )}
+      {/* The link of a post that has not come can be shared all the same. */}
+      {(!post || isPublished(post)) && (
+        <GuestBar
+          liked={post?.liked}
+          picksReactions
+          onAccountNeeded={goSignIn}
+          onShare={() => shareLink(postPage(slug))}
+        />
+      )}
+    </PostLayout>
+  );
+}

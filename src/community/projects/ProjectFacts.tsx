@@ -1,0 +1,42 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { Project } from '@/core/store/projects';
+import { abbreviatedFromNow } from '@/core/text/ages';
+import { studentClassLevel } from '@/core/text/classes';
+import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
+import { AppIcon } from '@/ui/icons/AppIcon';
+
+type ProjectFactsProps = {
+  project: Project;
+  /** Belongs to no school, and so to no class. */
+  isOpenToAll: boolean;
+};
+
+/** Whose a project is, of which year, and how old. */
+export const ProjectFacts = ({ project, isOpenToAll }: ProjectFactsProps) => (
+  <View style={styles.row}>
+    {isOpenToAll ? (
+      <Fact label="Country">{project.country[0]}</Fact>
+    ) : (
+      <Fact label="Class">{studentClassLevel(project.studentclass, true)}</Fact>
+    )}
+    <Fact label="Academic Year">{project.session}</Fact>
+    <Fact label={<AppIcon name="Time" size={moderateScale(isTablet ? 6 : 12)} color={colors.primaryGrey} />}>
+      {abbreviatedFromNow(project.createTime)}
+    </Fact>
+  </View>
+);
+
+const Fact = ({ label, children }: { label: ReactNode; children: ReactNode }) => (
+  <View style={styles.fact}>
+    {typeof label === 'string' ? <Text style={styles.label}>{label}</Text> : label}
+    <Text style={styles.value}>{children}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', paddingBottom: 12, paddingHorizontal: 8 },
+  fact: { alignItems: 'center', flex: 1, gap: 2, justifyContent: 'space-between' },
+  label: { color: colors.primaryGrey, fontFamily: fonts.regular, fontSize: size.smallText },
+  value: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.description, textAlign: 'center' },
+});

@@ -1,0 +1,4 @@
+import { getJuniorReporterPostList } from './api';
+import { SchoolFeed } from './SchoolFeed';
+
+export const JuniorReporter = () => <SchoolFeed title="Junior Reporter" getPosts={getJuniorReporterPostList} />;

@@ -1,0 +1,68 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { usePagedLoad } from '@/core/api/usePagedLoad';
+import { useSession } from '@/core/session/useSession';
+import type { Post } from '@/core/store/posts';
+import { colors, moderateScale } from '@/core/theme';
+import { LongList } from '@/ui/LongList';
+import { Notice } from '@/ui/Notice';
+import { ProfileHeader } from '@/ui/ProfileHeader';
+import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { getSpotLight } from './api';
+import { SpotLightCard } from './SpotLightCard';
+import { useOpenPost } from './useOpenPost';
+
+const idOf = ({ id }: Post) => id;
+
+async function loadPage(page: number) {
+  const { posts, totalPages } = await getSpotLight({ page, size: 10 });
+  return { items: posts, isLast: page >= totalPages - 1 };
+}
+
+/** Students whom their schools are proud of. */
+export function SpotLight() {
+  const { goBack } = useNavigation();
+  const openPost = useOpenPost();
+  const session = useSession();
+  const feed = usePagedLoad(['student spotlight'], loadPage, idOf, { enabled: session !== undefined });
+
+  return (
+    <ScreenWithPadding>
+      <ProfileHeader title="Student Spotlight" goBack={goBack} />
+      <LongList
+        data={feed.items}
+        keyExtractor={idOf}
+        renderItem={({ item: post }) => <SpotLightCard post={post} onOpen={() => openPost(post)} />}
+        onEndReached={feed.loadMore}
+        onEndReachedThreshold={0.5}
+        ItemSeparatorComponent={Gap}
+        contentContainerStyle={styles.list}
+        ListFooterComponent={<SpotLightEnd {...feed} />}
+      />
+    </ScreenWithPadding>
+  );
+}
+
+/** Says under the cards whether there are more, and in place of cards why there are none. */
+function SpotLightEnd({ items, loading, failed, reload, ...more }: ReturnType<typeof usePagedLoad<Post>>) {
+  if (more.moreFailed) return <Notice text="More students could not be loaded." onRetry={more.loadMore} />;
+  if (items?.length && !more.loadingMore) return null;
+  if (failed && !loading) return <Notice text="The students could not be loaded." onRetry={reload} />;
+  if (!items || loading || more.loadingMore) {
+    return <ActivityIndicator size="large" color={colors.buttonColor} style={styles.spinner} />;
+  }
+  return (
+    <View style={styles.empty}>
+      <Notice text="There are no records to display" />
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  list: { padding: moderateScale(14) },
+  gap: { height: moderateScale(14) },
+  spinner: { margin: moderateScale(20) },
+  empty: { paddingTop: '45%' },
+});
