@@ -17,6 +17,7 @@ const brandTexts: Record<string, string[]> = {
     'Anand',
     'Email this Content',
     '90 days',
+    'Like',
   ],
   '#c8c8d3': ['News', 'Community', 'Account'],
 };
