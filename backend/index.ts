@@ -10,7 +10,6 @@ import { createCodes, type Message } from './codes';
 import { addCommunity } from './community';
 import { addFiles, createFiles } from './files';
 import { addFlags } from './flags';
-import { addInstitutes } from './institutes';
 import { addLegacyAccounts } from './legacyAccounts';
 import { addNews } from './news';
 import { addPages } from './pages';
@@ -21,6 +20,7 @@ import { addPublicForms, type Form } from './publicForms';
 import { addRegistrations } from './registrations';
 import { encrypt, errorReply, refuse } from './replies';
 import { required } from './requests';
+import { addSchool } from './school';
 import { createSessions } from './sessions';
 import { settings } from './settings';
 
@@ -104,7 +104,10 @@ export function createBackend({
     return context.body(null, 204);
   });
   const orders = {
+    'accept-invitations': () => school.acceptInvitations(),
     'approve-posts': () => community.approvePosts(),
+    'approve-projects': () => community.approveProjects(),
+    'approve-tax': () => school.approveTax(),
     'ask-for-acceptance': () => community.askForAcceptance(),
     clear: control.clear,
     'suspend-committee-students': () => community.suspendCommitteeStudents(),
@@ -151,7 +154,7 @@ export function createBackend({
   addRegistrations(app, people, codes, sessions);
   addPublicForms(app, sessions, forms);
   addApp(app, sessions);
-  addInstitutes(app, sessions);
+  const school = addSchool(app, people, files, sessions);
   addNews(app);
   addAudio(app);
   addFiles(app, files, sessions);
@@ -177,5 +180,5 @@ export function createBackend({
     return requests.filter((request) => request.path.startsWith(path));
   };
 
-  return { app, requests, requestsTo, forms, ...control, ...community };
+  return { app, requests, requestsTo, forms, ...control, ...school, ...community };
 }

@@ -18,7 +18,18 @@ export type User = {
 export type Account = { password: string; user: User };
 
 /** A profile as an individual's list of linked ones has it. */
-type LinkedEntry = { id: string; userId: string; instituteId: string; defaultProfile?: boolean };
+type LinkedEntry = {
+  id: string;
+  userId: string;
+  instituteId: string;
+  defaultProfile?: boolean;
+  /** Of an administrator: "ENABLE" while the person may act for the school. */
+  status?: string;
+  leftTime?: number;
+  /** A teacher's. */
+  facultyStatus?: string;
+  classSectionSubjectList?: { studentClass: string }[];
+};
 
 export type Profile = {
   type: string;
@@ -26,13 +37,22 @@ export type Profile = {
   userId: string;
   customUrl: string;
   name: string;
+  firstName?: string;
+  lastName?: string;
   email?: string;
   mobile: string;
+  countryCode?: string;
+  addressDetail?: object;
+  /** A school's, before the names of its assessments. */
+  assignmentPrefix?: string;
   instituteId?: string;
   studentClassData?: { id: string };
   attachment?: { attachmentUrl: string } | null;
   /** 0 while a student or a teacher is at the school. */
   leftTime?: number;
+  /** A teacher's. */
+  facultyStatus?: string;
+  classSectionSubjectList?: { studentClass: string }[];
   instituteAdminList?: LinkedEntry[];
   facultyList?: LinkedEntry[];
   studentList?: LinkedEntry[];

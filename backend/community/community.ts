@@ -6,13 +6,15 @@ import type { Attachment } from '../files';
 import type { People } from '../people';
 import { refuse } from '../replies';
 import type { Sessions } from '../sessions';
+import { createDecisions, type Decision } from './approvals';
 import type { Membership } from './categoryMembers';
 import type { Comment } from './comments';
 import { createCommittee } from './committee';
 import { createForums, type Forum } from './forums';
 import { createMembers, type Member, OPEN_COMMUNITY } from './members';
-import type { Project } from './projects';
+import { createProjectBook, type Project } from './projects';
 import type { Reactions } from './reactions';
+import type { ReportedEntity } from './reports';
 import { seed } from './seed';
 
 export type PostVisibility = 'ANYONE' | 'PENDING_APPROVAL' | 'BLOCKED';
@@ -32,6 +34,8 @@ export type Post = {
   schoolOnly?: boolean;
   communityCategory: CategoryKey;
   category: TopicKey;
+  /** The project it was written for. */
+  entityId?: string;
   postType: 'POST' | 'ARTICLE' | 'images' | 'video';
   attachmentType?: string;
   attachmentIds: PostAttachment[];
@@ -58,6 +62,8 @@ export type Seeds = {
   comments: Comment[];
   reactions: Reactions;
   saved: string[];
+  decisions: Decision[];
+  reportedEntities: ReportedEntity[];
 };
 
 export type Community = ReturnType<typeof createCommunity>;
@@ -66,24 +72,39 @@ export const reviewsFirst = (instituteId: string) => reviewingSchools.includes(i
 
 export function createCommunity(people: People, sessions: Sessions) {
   const members = createMembers(people, sessions);
-  const { posts, forums, comments, reactions, saved: savedAtFirst, ...rest } = seed(Date.now());
-  const committee = createCommittee();
+  const { posts, forums, comments, reactions, saved: savedAtFirst, projects, decisions, ...rest } = seed(Date.now());
+  const committee = createCommittee(Date.now());
   const forumBook = createForums(forums, members, committee, { comments, reactions });
-  /** "user post", for what each has saved and reported; "school post" for a school's magazine. */
-  const [saved, reported, inMagazine] = [new Set(savedAtFirst), new Set<string>(), new Set<string>()];
+  /** "user post", for what each has saved; "school post" for a school's magazine. */
+  const [saved, inMagazine] = [new Set(savedAtFirst), new Set<string>()];
   /** Their posts were reported too often. */
   const restricted = new Set(['user-jonas']);
 
   const isIn = (readers: Member[], instituteId: string) => readers.some((each) => each.instituteId === instituteId);
-  const isApprover = ({ type, instituteId }: Member, post: Post) =>
-    ['FACULTY', 'INSTITUTE'].includes(type) && instituteId === post.instituteId;
+  const isStaff = ({ type, instituteId }: Member, school: string | undefined) =>
+    ['FACULTY', 'INSTITUTE'].includes(type) && instituteId === school;
+  const classOf = ({ studentClass, userId }: Post) => studentClass ?? members.find(userId)?.studentClass;
+  /** The school decides on all posts, its committee on those of its classes, and nobody on the own ones. */
+  const mayDecide = (actors: Member[], post: Post) =>
+    actors.some(
+      (actor) =>
+        actor.userId !== post.userId &&
+        committee.manages(actor, post.instituteId) &&
+        committee.looksAfter(actor, classOf(post)),
+    );
 
   /** Whether any of these accounts, all of one person, may see the post. */
   function isVisible(post: Post, readers: Member[]) {
     if (post.removed) return false;
-    if (readers.some((each) => each.userId === post.userId || isApprover(each, post))) return true;
+    if (mayDecide(readers, post)) return true;
+    if (readers.some((each) => each.userId === post.userId || isStaff(each, post.instituteId))) return true;
     return post.postVisibility === 'ANYONE' && (!post.schoolOnly || isIn(readers, post.instituteId));
   }
+
+  /** Those who look after a school's posts can still read what was removed after a report. */
+  const isEvidence = (post: Post, readers: Member[]) =>
+    mayDecide(readers, post) &&
+    rest.reportedEntities.some(({ entityId, status }) => entityId === post.id && status === 'ACTION_TAKEN_AND_DELETED');
 
   /** What somebody saves as a teacher is saved in the own name, too; a child's is not. */
   function isSaved(post: Post, reader: Member, actors: Member[]) {
@@ -91,10 +112,19 @@ export function createCommunity(people: People, sessions: Sessions) {
     return [reader, ...selves].some(({ userId }) => saved.has(`${userId} ${post.id}`));
   }
 
-  const classOf = ({ studentClass, userId }: Post) => studentClass ?? members.find(userId)?.studentClass;
+  const published = (instituteId?: string) => {
+    const isMeant = (post: Post) => (instituteId ? post.instituteId === instituteId : !post.schoolOnly);
+    return posts
+      .filter((post) => post.postVisibility === 'ANYONE' && !post.removed && isMeant(post))
+      .sort((one, other) => other.createTime - one.createTime);
+  };
+  const contributionsTo = (projectId: string) => published().filter(({ entityId }) => entityId === projectId);
 
   return {
     ...rest,
+    decisions: createDecisions(decisions),
+    projectBook: createProjectBook(projects, people, members, contributionsTo),
+    contributionsTo,
     classOf,
     members,
     committee,
@@ -103,19 +133,15 @@ export function createCommunity(people: People, sessions: Sessions) {
     comments,
     reactions,
     saved,
-    reported,
     inMagazine,
     restricted,
     isVisible,
+    isEvidence,
     isSaved,
-    isApprover,
+    isStaff,
+    mayDecide,
     /** Newest first: those of one school, or all that the whole community sees. */
-    published(instituteId?: string) {
-      const isMeant = (post: Post) => (instituteId ? post.instituteId === instituteId : !post.schoolOnly);
-      return posts
-        .filter((post) => post.postVisibility === 'ANYONE' && !post.removed && isMeant(post))
-        .sort((one, other) => other.createTime - one.createTime);
-    },
+    published,
     findPost: (id: string | undefined) =>
       posts.find((post) => post.id === id && !post.removed) ?? refuse(404, 'No such post'),
     checkEligible(userId: string) {
@@ -155,7 +181,7 @@ export function createCommunity(people: People, sessions: Sessions) {
         canDelete: isOwn,
         canReport: reader !== undefined && !isOwn,
         featuredPost: reader !== undefined && isSaved(post, reader, actors),
-        applicableForSaveMagazine: actors.some((actor) => isApprover(actor, post)),
+        applicableForSaveMagazine: actors.some((actor) => isStaff(actor, post.instituteId)),
         saveMagazineEntity: inMagazine.has(`${post.instituteId} ${post.id}`),
         globalvisibility: !schoolOnly && post.instituteId !== OPEN_COMMUNITY,
         appealAllowed: isOwn && post.postVisibility === 'BLOCKED',

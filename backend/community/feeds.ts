@@ -34,7 +34,8 @@ export function addFeeds(app: Hono, community: Community, { signedIn }: Sessions
     const slug = required(context.req.query('slug'), 'slug');
     const reader = members.reader(context, 'postRequestingUserId');
     const post = posts.find((each) => each.slug === slug);
-    if (!post || !community.isVisible(post, reader ? [reader, ...members.actorsOf(context)] : [])) {
+    const readers = reader ? [reader, ...members.actorsOf(context)] : [];
+    if (!post || !(community.isVisible(post, readers) || community.isEvidence(post, readers))) {
       refuse(404, 'This post is not there any more');
     }
     return context.json(success(community.show(post, reader, context)));

@@ -10,7 +10,7 @@ import type { Member } from './members';
 
 /** Who has contributed how much, and where. */
 export function addFigures(app: Hono, community: Community, { signedIn }: Sessions) {
-  const { members, published, forumBook, projects, comments } = community;
+  const { members, published, forumBook, projectBook, comments } = community;
 
   /** What the library, the forums, the projects or the feeds hold, each with its people. */
   function contributionsTo(context: Context) {
@@ -21,9 +21,7 @@ export function addFigures(app: Hono, community: Community, { signedIn }: Sessio
       const answers = comments.filter(({ entityId }) => entityId === forum.id);
       return { ...forum, userIds: [forum.userId, ...new Set(answers.map(({ userId }) => userId))] };
     });
-    const done = projects
-      .filter((project) => !school || project.instituteId === school)
-      .map((project) => ({ ...project, userIds: project.participantUserIds }));
+    const done = projectBook.published(school).map((project) => ({ ...project, userIds: project.participantUserIds }));
     if (forumView === 'true') return discussed;
     if (projectView === 'true') return done;
     const posts = published(school);

@@ -46,6 +46,7 @@ export function createForums(
     participants[forum.participationType].includes(member.type) && isAtHome(forum, [member]);
 
   return {
+    all: forums,
     mayTakePart,
     /** Newest first: those of one school, or all that the whole community sees. */
     published: (instituteId?: string) =>

@@ -3,16 +3,19 @@ import type { Files } from '../files';
 import type { People } from '../people';
 import type { Sessions } from '../sessions';
 import { addAcceptance } from './acceptance';
+import { addApprovals } from './approvals';
 import { addCategoryMembers } from './categoryMembers';
 import { addComments } from './comments';
-import { addCommittee } from './committee';
+import { addCommittee } from './committeePages';
 import { createCommunity } from './community';
 import { addFeeds } from './feeds';
 import { addFigures } from './figures';
 import { addForumPages } from './forumPages';
 import { addLibrary } from './library';
-import { addProjects } from './projects';
+import { addProjectMagazine } from './projectMagazine';
+import { addProjects } from './projectPages';
 import { addReactions } from './reactions';
+import { addReports } from './reports';
 import { addRights } from './rights';
 import { addSummaries } from './summaries';
 import { addWriting } from './writing';
@@ -27,13 +30,20 @@ export function addCommunity(app: Hono, people: People, files: Files, sessions: 
   addFigures(app, community, sessions);
   addCategoryMembers(app, community, sessions);
   addLibrary(app, community);
-  addProjects(app, community);
+  addProjects(app, community, sessions);
+  addProjectMagazine(app, community, files, sessions);
+  addReports(app, community, sessions);
+  addWriting(app, community, files, sessions);
   addForumPages(app, community, sessions);
   addSummaries(app, community, sessions);
-  addCommittee(app, community.committee, community.members, sessions);
+  addCommittee(app, people, community, sessions);
   return {
-    suspendCommitteeStudents: community.committee.suspendStudents,
-    ...addWriting(app, community, files, sessions),
+    suspendCommitteeStudents() {
+      const students = community.members.everybody().filter(({ type }) => type === 'CANDIDATE');
+      community.committee.suspend(students.map(({ userId }) => userId));
+    },
+    approveProjects: community.projectBook.approveAll,
+    ...addApprovals(app, community, sessions),
     ...addAcceptance(app, sessions),
   };
 }

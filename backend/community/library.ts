@@ -2,7 +2,7 @@ import type { Context, Hono } from 'hono';
 import { success } from '../replies';
 import type { Community, Post } from './community';
 import { placeMatch, typeMatch } from './filters';
-import { pageOf } from './lists';
+import { isGiven, pageOf } from './lists';
 
 /** The library's kinds of post, with what each is called where they are counted. */
 const kinds = { IMAGE: 'PHOTOS', VIDEO: 'VIDEOS', PDF: 'DOCUMENTS', COVER_IMAGE: 'ARTICLES' };
@@ -12,7 +12,7 @@ export const isInLibrary = (post: Post) => Object.values(kinds).some((type) => t
 
 /** The library and the feeds on one subject: all open to visitors. */
 export function addLibrary(app: Hono, community: Community) {
-  const { members, forumBook, projects } = community;
+  const { members, forumBook, projectBook } = community;
 
   const sendPosts = (context: Context, isMeant: (post: Post) => boolean) => {
     const reader = members.reader(context, 'postRequestingUserId');
@@ -35,14 +35,16 @@ export function addLibrary(app: Hono, community: Community) {
     }));
     const others = [
       { type: 'FORUM', postCount: forumBook.published().filter(isPlace).length },
-      { type: 'PROJECT', postCount: projects.filter(isPlace).length },
+      { type: 'PROJECT', postCount: projectBook.published().filter(isPlace).length },
     ];
     return context.json(success([...counts, ...others]));
   });
 
-  /** What schools and their teachers tell. */
+  /** What schools and their teachers tell; or what was added to one project, by anybody. */
   app.get('/post/unauth/getNewsFeed', (context) => {
     const isType = ofType(context);
+    const { entityId } = context.req.query();
+    if (isGiven(entityId)) return sendPosts(context, (post) => isType(post) && post.entityId === entityId);
     return sendPosts(
       context,
       (post) => isType(post) && ['INSTITUTE', 'FACULTY'].includes(members.find(post.userId)?.type ?? ''),

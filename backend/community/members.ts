@@ -79,11 +79,12 @@ const people: Member[] = [
 ];
 export const neighbours = people.map((each) => ({ ...each, email: emailOf(each.name, each.instituteId) }));
 
-const toMember = ({ type, id, userId, name, email, instituteId, studentClassData, attachment }: Profile): Member => ({
+/** Who has left a school does not belong to it any more. */
+const toMember = ({ type, id, userId, name, email, studentClassData, attachment, ...at }: Profile): Member => ({
   userId,
   name,
   type,
-  instituteId: type === 'INSTITUTE' ? id : instituteId,
+  instituteId: type === 'INSTITUTE' ? id : at.leftTime ? undefined : at.instituteId,
   studentClass: studentClassData?.id,
   profileImage: attachment?.attachmentUrl,
   email,
@@ -115,7 +116,10 @@ export function createMembers(people: People, { holder }: Sessions) {
       .map(({ user }) => user.userId);
     const found = everyProfile().filter((each) => isMeant(each) && !unconfirmed.includes(each.userId));
     const linked = (list: 'facultyList' | 'instituteAdminList' | 'studentList') =>
-      found.flatMap((each) => each[list] ?? []).map(({ userId }) => userId);
+      found
+        .flatMap((each) => each[list] ?? [])
+        .filter(({ leftTime }) => !leftTime)
+        .map(({ userId }) => userId);
     const ids = [
       ...linked('facultyList'),
       ...linked('instituteAdminList'),
@@ -140,6 +144,10 @@ export function createMembers(people: People, { holder }: Sessions) {
     return allowed.includes(member.userId) ? member : refuse(403, 'You cannot act as this account');
   }
 
+  /** What somebody does as a teacher or for a school is open to them in the own name, too; what a child may do is not. */
+  const selvesOf = (context: Context, member: Member) =>
+    member.type === 'INDIVIDUAL' ? [member, ...actorsOf(context).filter(({ type }) => type !== 'CANDIDATE')] : [member];
+
   /** The school that an id means: its own, or that of one of its people. */
   function schoolOf(id: string | undefined) {
     if (!isGiven(id)) return undefined;
@@ -153,8 +161,12 @@ export function createMembers(people: People, { holder }: Sessions) {
     identitiesOf,
     actorsOf,
     actor,
+    selvesOf,
     schoolOf,
-    everybody: () => [...everyProfile().map(toMember), ...neighbours],
+    everybody: () => {
+      const known = everyProfile().map(toMember);
+      return [...known, ...neighbours.filter(({ userId }) => !known.some((each) => each.userId === userId))];
+    },
     /** Who reads, by the query's field of this name; none of a visitor. */
     reader(context: Context, name: string) {
       const id = context.req.query(name);

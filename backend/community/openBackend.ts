@@ -32,5 +32,5 @@ export function openBackend() {
     const body = sent instanceof FormData ? sent : JSON.stringify(sent);
     return (await app.request(path, { method, headers, body })).json();
   }
-  return { ask, ...orders };
+  return { ask, app, ...orders };
 }

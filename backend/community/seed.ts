@@ -1,20 +1,22 @@
 import { categories, topics } from '../data/community/categories';
 import { replies as answers, comments as sayings } from '../data/community/comments';
 import { forums as forumTexts, remarks } from '../data/community/forums';
-import { articleParagraphs, documents, pictures as picturesOf, type Told, videos } from '../data/community/media';
+import { documents, pictures as picturesOf, type Told, videos } from '../data/community/media';
 import { hindiPosts, posts as texts } from '../data/community/posts';
 import type { Comment } from './comments';
-import type { Post, PostAttachment, PostVisibility, Seeds } from './community';
+import type { Post, PostVisibility, Seeds } from './community';
 import { participants } from './forums';
 import { at, slugOf } from './lists';
 import { classes, OPEN_COMMUNITY } from './members';
 import { Reactions, reactionKinds } from './reactions';
-import { createForums, createMemberships, createProjects } from './seedForums';
+import { attachDocument, attachFilm, attachPictures, olderFilm, writeArticle } from './seedContents';
+import { createForums, createMemberships } from './seedForums';
+import { createPendingPosts, createReportedPosts } from './seedModeration';
 import { authors, everybody } from './seedPeople';
+import { createContributions, createProjects } from './seedProjects';
 
 const MINUTE = 60 * 1000;
 const DAY = 24 * 60 * MINUTE;
-const FILM = '/images/community/boat-race.mp4';
 
 /** What the school has said of somebody's newest posts. */
 const decisions: Record<string, PostVisibility[]> = {
@@ -72,12 +74,13 @@ function createPost(index: number, now: number): Post {
   const description = tell(told.text, telling);
   const { userId, instituteId = OPEN_COMMUNITY, studentClass } = at(authors, index * 29);
 
-  const pictures = (count: number, attachmentType = 'IMAGE'): PostAttachment[] =>
-    Array.from({ length: count }, (_, place) => ({
-      id: `post-${index + 1}-file-${place + 1}`,
-      attachmentUrl: `/images/${at(picturesOf[told.category], round + place)}.webp`,
+  const id = `post-${index + 1}`;
+  const pictures = (count: number, attachmentType?: string) =>
+    attachPictures(
+      id,
+      Array.from({ length: count }, (_, place) => at(picturesOf[told.category], round + place)),
       attachmentType,
-    }));
+    );
   const photos = (count: number) => ({ attachmentType: 'IMAGE', attachmentIds: pictures(count) });
   const contents: Record<string, () => Partial<Post>> = {
     photo: () => photos(1),
@@ -85,20 +88,14 @@ function createPost(index: number, now: number): Post {
     grid: () => photos(4),
     five: () => photos(5),
     seven: () => photos(7),
-    article: () => ({ ...writeArticle(description, index), attachmentIds: pictures(1, 'COVER_IMAGE') }),
-    video: () => ({
-      attachmentType: 'VIDEO',
-      attachmentIds: [
-        { id: `post-${index + 1}-file`, attachmentUrl: FILM, attachmentType: 'VIDEO', title: 'boat-race.mp4' },
-      ],
-      thumbnail: FILM.replace('.mp4', '.webp'),
-    }),
-    document: () => ({ attachmentType: 'PDF', attachmentIds: document && [attachDocument(document, index)] }),
-    older: () => (isVideo ? { postType: 'video', video: FILM } : { postType: 'images', images: pictures(3) }),
+    article: () => ({ ...tellArticle(description, index), attachmentIds: pictures(1, 'COVER_IMAGE') }),
+    video: () => attachFilm(id),
+    document: () => ({ attachmentType: 'PDF', attachmentIds: document && [attachDocument(id, document)] }),
+    older: () => (isVideo ? olderFilm : { postType: 'images', images: pictures(3) }),
   };
 
   return {
-    id: `post-${index + 1}`,
+    id,
     slug: slugOf(description, index),
     userId,
     instituteId,
@@ -118,23 +115,9 @@ function createPost(index: number, now: number): Post {
 }
 
 /** The first sentence is the headline. */
-function writeArticle(text: string, index: number): Partial<Post> {
+function tellArticle(text: string, index: number) {
   const [title = '', ...sentences] = text.split(/(?<=[.!?।]) /);
-  const paragraphs = [`<p>${sentences.join(' ')}</p>`, at(articleParagraphs, index), at(articleParagraphs, index + 2)];
-  const description = paragraphs.join('');
-  return { postType: 'ARTICLE', title: title.replace(/[.।]$/, ''), description };
-}
-
-function attachDocument({ file, title, pages }: (typeof documents)[number], index: number): PostAttachment {
-  const address = `/images/community/documents/${file}`;
-  return {
-    id: `post-${index + 1}-file`,
-    attachmentUrl: `${address}.pdf`,
-    attachmentType: 'PDF',
-    title,
-    relatedImages: Array.from({ length: pages }, (_, page) => `${address}-${page + 1}.webp`),
-    pdfDownloadableImage: `${address}.pdf`,
-  };
+  return writeArticle(title.replace(/[.।]$/, ''), sentences.join(' '), index);
 }
 
 /** The community as it is when the backend starts. */
@@ -210,5 +193,25 @@ export function seed(now: number): Seeds {
         say(id, createTime, { userComment, userId: at(adults, first + place).userId }, people);
       });
   });
-  return { posts, forums, projects: createProjects(now), memberships: createMemberships(), comments, reactions, saved };
+
+  const projects = createProjects(now);
+  const pending = createPendingPosts(now, posts);
+  const reported = createReportedPosts(now, { posts, forums });
+  const contributions = createContributions(projects, now);
+  posts.push(...contributions, ...pending.posts, ...reported.posts);
+  for (const post of contributions) {
+    react(post.id, 9);
+    discuss(post.id, post.createTime, 3);
+  }
+  return {
+    posts,
+    forums,
+    projects,
+    memberships: createMemberships(),
+    comments,
+    reactions,
+    saved,
+    decisions: pending.decisions,
+    reportedEntities: reported.entities,
+  };
 }

@@ -1,13 +1,10 @@
-import { institutes } from '../data/accounts';
 import { categories } from '../data/community/categories';
 import { forums as forumTexts } from '../data/community/forums';
 import { memberships as leaders } from '../data/community/memberships';
-import { projects as projectTexts } from '../data/community/projects';
 import type { Membership } from './categoryMembers';
 import type { Forum } from './forums';
 import { slugOf } from './lists';
 import { OPEN_COMMUNITY } from './members';
-import type { Project } from './projects';
 import { everybody } from './seedPeople';
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -30,33 +27,6 @@ export const createForums = (now: number): Forum[] =>
     redirectionUrl: article && `/web-app/details/${article}`,
     createTime: now - (index * 5 + 2) * DAY,
   }));
-
-export const createProjects = (now: number): Project[] =>
-  projectTexts.map(({ title, brief, picture, at: place, ...text }, index) => {
-    const instituteId = 'school' in place ? place.school : OPEN_COMMUNITY;
-    const people = everybody.filter(
-      (each) => each.type === 'CANDIDATE' && (each.instituteId === instituteId || instituteId === OPEN_COMMUNITY),
-    );
-    return {
-      id: `project-${index + 1}`,
-      projectId: `project-${index + 1}`,
-      slug: slugOf(title, index),
-      title,
-      shortBrief: brief,
-      description: `<p>${brief}</p>`,
-      attachment: { attachmentUrl: `/images/${picture}.webp` },
-      communityCategory: text.community,
-      category: text.topic,
-      instituteId,
-      instituteName: institutes.find(({ id }) => id === instituteId)?.name,
-      country: ['country' in place ? place.country : 'India'],
-      studentclass: text.studentClass,
-      session: '2026-2027',
-      projectStatus: text.completed ? 'COMPLETED' : 'PUBLISHED',
-      participantUserIds: people.slice(0, 2 + ((index * 3) % 7)).map(({ userId }) => userId),
-      createTime: now - (index * 8 + 3) * DAY,
-    };
-  });
 
 /** Besides those who look after it, every sixth student is in a community. */
 export const createMemberships = (): Membership[] =>

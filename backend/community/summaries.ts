@@ -5,7 +5,7 @@ import type { Sessions } from '../sessions';
 import type { Community } from './community';
 
 const answer = (data: unknown) => ({ status: 200, data });
-const toPlainText = (html: string) =>
+export const toPlainText = (html: string) =>
   html
     .replace(/<(script|style)[\s\S]*?<\/\1>/g, '')
     .replace(/<[^>]*>/g, ' ')

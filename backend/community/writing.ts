@@ -2,25 +2,14 @@ import { randomUUID } from 'node:crypto';
 import type { Context, Hono } from 'hono';
 import { categories, topics } from '../data/community/categories';
 import type { Files } from '../files';
-import { refuse, reply, success } from '../replies';
-import { readFields, readRecord, required } from '../requests';
+import { refuse, reply } from '../replies';
+import { readRecord, required } from '../requests';
 import type { Sessions } from '../sessions';
-import { type Community, type Post, type PostVisibility, reviewsFirst } from './community';
-import { OPEN_COMMUNITY } from './members';
+import { type Community, type Post, reviewsFirst } from './community';
+import { type Member, OPEN_COMMUNITY } from './members';
+import type { Project } from './projects';
 
 const LONGEST_TEXT = 450;
-
-const reportReasons = [
-  'INAPPROPRIATE_ABUSIVE_OR_OFFENSIVE_CONTENT',
-  'CONTENT_PROMOTING_VIOLENCE_OR_TERRORISM',
-  'FAKE_SPAM_OR_SCAM',
-  'ACCOUNT_MAY_BE_HACKED',
-  'DEFAMATION_TRADEMARK_OR_COPYRIGHT_VIOLATION',
-  'HARASSMENT_OR_THREAT',
-  'IMPERSONATING_SOMEONE',
-  'VIOLATES_TERMS_OF_USE',
-  'OTHERS',
-];
 
 const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
@@ -32,16 +21,9 @@ function checkText(text: string | undefined) {
 const slugOf = (text: string) =>
   [...(text.toLowerCase().match(/[a-z0-9]+/g) ?? ['post']).slice(0, 6), randomUUID().slice(0, 6)].join('-');
 
-/** Posts are written, changed, reported, kept, and looked at by the school. */
+/** Posts are written, changed and kept. */
 export function addWriting(app: Hono, community: Community, files: Files, { signedIn }: Sessions) {
-  const { members, posts, saved, reported, inMagazine } = community;
-  const history: {
-    id: string;
-    postId: string;
-    updatedTime: number;
-    postVisibility: PostVisibility;
-    username?: string;
-  }[] = [];
+  const { members, posts, saved, inMagazine, projectBook, decisions } = community;
 
   function attachmentsOf(sent: Record<string, unknown>): Partial<Post> {
     const document = sent.fileUploadRequest;
@@ -69,13 +51,26 @@ export function addWriting(app: Hono, community: Community, files: Files, { sign
     return { attachmentType, attachmentIds, thumbnail };
   }
 
+  const schoolNamed = (id: unknown) => members.schoolOf(required(id?.toString(), 'instituteId')) ?? OPEN_COMMUNITY;
+  const contributorTo = (project: Project, sender: Member, context: Context) =>
+    projectBook.contributorOf(members.selvesOf(context, sender), project) ??
+    refuse(403, 'You cannot contribute to this project');
+
   app.post('/post/createUpdated', signedIn, async (context) => {
     const sent = await readRecord(context);
-    const author = members.actor(context, sent.userId?.toString());
+    const project = sent.entityId ? projectBook.find(sent.entityId.toString()) : undefined;
+    const sender = members.actor(context, sent.userId?.toString());
+    const author = project ? contributorTo(project, sender, context) : sender;
     community.checkEligible(author.userId);
-    const instituteId = members.schoolOf(required(sent.instituteId?.toString(), 'instituteId')) ?? OPEN_COMMUNITY;
-    if (instituteId !== (author.instituteId ?? OPEN_COMMUNITY))
-      refuse(403, 'This account does not belong to the school');
+    const ownSchool = author.instituteId ?? OPEN_COMMUNITY;
+    // Somebody without a school names none in a project.
+    const instituteId = project && !sent.instituteId ? ownSchool : schoolNamed(sent.instituteId);
+    if (instituteId !== ownSchool) refuse(403, 'This account does not belong to the school');
+    if (
+      project &&
+      [sent.communityCategory, sent.category].join() !== [project.communityCategory, project.category].join()
+    )
+      refuse(400, 'The project belongs to another community or topic');
     if (sent.postType !== 'POST' || sent.postVisibility !== 'ANYONE') refuse(400, 'Only posts for anyone are taken');
     const description = checkText(sent.description?.toString());
     // Only what a school itself posts needs nobody's approval.
@@ -88,6 +83,7 @@ export function addWriting(app: Hono, community: Community, files: Files, { sign
       communityCategory:
         categories.find(({ key }) => key === sent.communityCategory)?.key ?? refuse(400, 'No such community'),
       category: topics.find((topic) => topic === sent.category) ?? refuse(400, 'No such topic'),
+      entityId: project?.projectId,
       postType: 'POST',
       attachmentIds: [],
       ...attachmentsOf(sent),
@@ -119,7 +115,7 @@ export function addWriting(app: Hono, community: Community, files: Files, { sign
     post.description = description;
     if (title) post.attachmentIds = post.attachmentIds.map((each) => ({ ...each, title }));
     if (isAppeal || (post.postVisibility === 'ANYONE' && reviewsFirst(post.instituteId))) {
-      post.postVisibility = 'PENDING_APPROVAL';
+      decisions.record(post, 'PENDING_APPROVAL');
     }
     return reply(context, 202);
   });
@@ -127,18 +123,6 @@ export function addWriting(app: Hono, community: Community, files: Files, { sign
   app.post('/backend/post/delete/:id', signedIn, (context) => {
     ownPost(context, context.req.param('id')).removed = true;
     return reply(context, 202);
-  });
-
-  app.post('/backend/report/add', signedIn, async (context) => {
-    const { reporterId, entityId, entityType = '', reason = '', description } = await readFields(context);
-    const { userId } = members.actor(context, reporterId, 'reporterId');
-    if (!['POST', 'FORUM'].includes(entityType)) refuse(400, 'No such entityType');
-    if (!reportReasons.includes(reason)) refuse(400, 'No such reason');
-    if (reason === 'OTHERS') required(description?.trim(), 'description');
-    const report = `${userId} ${community.checkEntity(required(entityId, 'entityId'))}`;
-    if (reported.has(report)) refuse(409, 'You have already reported this. We are looking into it.');
-    reported.add(report);
-    return reply(context, 201);
   });
 
   app.post('/featured/post/add', signedIn, async (context) => {
@@ -156,38 +140,10 @@ export function addWriting(app: Hono, community: Community, files: Files, { sign
     const post = community.findPost(postId?.toString());
     members.actor(context, userId?.toString());
     const school = members.schoolOf(required(instituteId?.toString(), 'instituteId'));
-    const mayChoose = members.actorsOf(context).some((actor) => community.isApprover(actor, post));
+    const mayChoose = members.actorsOf(context).some((actor) => community.isStaff(actor, post.instituteId));
     if (school !== post.instituteId || !mayChoose) refuse(403, 'This is not for you to choose');
     if (typeof markMagazineEntity !== 'boolean') refuse(400, 'markMagazineEntity is missing');
     inMagazine[markMagazineEntity ? 'add' : 'delete'](`${school} ${post.id}`);
     return reply(context, 201);
   });
-
-  function decide(post: Post, postVisibility: PostVisibility, username?: string) {
-    post.postVisibility = postVisibility;
-    history.unshift({ id: randomUUID(), postId: post.id, updatedTime: Date.now(), postVisibility, username });
-  }
-
-  app.post('/backend/post/update/status', signedIn, async (context) => {
-    const { postId, postVisibility, approverId } = await readFields(context);
-    const post = community.findPost(required(postId, 'postId'));
-    const approver = members.actor(context, approverId, 'approverId');
-    if (!members.actorsOf(context).some((actor) => community.isApprover(actor, post))) {
-      refuse(403, 'This is not for you to decide');
-    }
-    if (postVisibility !== 'ANYONE' && postVisibility !== 'BLOCKED') refuse(400, 'No such postVisibility');
-    decide(post, postVisibility, approver.name);
-    return reply(context, 202);
-  });
-
-  app.get('/post/history/list', signedIn, (context) => {
-    const { id } = community.findPost(context.req.query('postId'));
-    return context.json(success(history.filter(({ postId }) => postId === id)));
-  });
-
-  return {
-    approvePosts() {
-      for (const post of posts) if (post.postVisibility === 'PENDING_APPROVAL') decide(post, 'ANYONE');
-    },
-  };
 }

@@ -123,6 +123,11 @@ const guest = individual('anika', 'Anika Rao', '5550100107');
 const father = individual('erik', 'Erik Solberg', '5550100106');
 const newcomer = individual('pavel', 'Pavel Novak', '5550100105');
 
+const taught = [
+  { id: 'subject-science', name: 'Science' },
+  { id: 'subject-maths', name: 'Mathematics' },
+];
+
 /** A member of the faculty, as the school sees them. */
 const facultyAtSchool = (key: string, person: ReturnType<typeof individual>, at = atSchool) => ({
   ...person,
@@ -137,13 +142,10 @@ const facultyAtSchool = (key: string, person: ReturnType<typeof individual>, at 
   facultyStatus: 'ACTIVE',
   addressDetail: { ...school.addressDetail, addressLine2: 'Staff house' },
   classSectionSubjectList: [
-    { studentClass: 'FIVE', sectionType: ['A', 'B'] },
-    { studentClass: 'EIGHT', sectionType: ['A'] },
+    { studentClass: 'FIVE', sectionType: ['A', 'B'], subjects: taught },
+    { studentClass: 'EIGHT', sectionType: ['A'], subjects: taught },
   ],
-  subjects: [
-    { id: 'subject-science', name: 'Science' },
-    { id: 'subject-maths', name: 'Mathematics' },
-  ],
+  subjects: taught,
   createTime: Date.UTC(2022, 3, 4),
   leftTime: 0,
 });

@@ -12,6 +12,8 @@ type ChipTabsProps<Tab extends string> = {
   disabled?: boolean;
   onSelect: (tab: Tab) => void;
   color?: string;
+  /** Of the names that are not selected. */
+  labelColor?: string;
 };
 
 /** Tabs in a row that may be wider than the screen. */
@@ -22,6 +24,7 @@ export function ChipTabs<Tab extends string>({
   disabled = false,
   onSelect,
   color = colors.OldPink,
+  labelColor = color,
 }: ChipTabsProps<Tab>) {
   const row = useRef<ScrollView>(null);
   const places = useRef<Partial<Record<Tab, number>>>({});
@@ -47,7 +50,9 @@ export function ChipTabs<Tab extends string>({
           }}
           style={[styles.chip, { borderColor: color }, tab === selected && { backgroundColor: color }]}
         >
-          <Text style={[styles.label, { color: tab === selected ? colors.primaryWhite : color }]}>{labelOf(tab)}</Text>
+          <Text style={[styles.label, { color: tab === selected ? colors.primaryWhite : labelColor }]}>
+            {labelOf(tab)}
+          </Text>
         </Touchable>
       ))}
     </ScrollRow>

@@ -32,7 +32,7 @@ export function PersonRow({ photo, name, type, selected, onPress }: PersonRowPro
   );
   if (!onPress) return <View style={styles.row}>{person}</View>;
   return (
-    <Touchable aria-selected={selected} onPress={onPress} style={[styles.row, selected && styles.selected]}>
+    <Touchable aria-current={selected} onPress={onPress} style={[styles.row, selected && styles.selected]}>
       {person}
     </Touchable>
   );

@@ -18,7 +18,7 @@ export const ViewedAs = ({ role, name }: ViewedAsProps) => (
 );
 
 const styles = StyleSheet.create({
-  banner: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title, textAlign: 'center' },
-  role: { color: colors.OldPink, fontFamily: fonts.medium },
+  banner: { color: colors.dimGray, fontFamily: fonts.semibold, fontSize: size.mediumText, textAlign: 'center' },
+  role: { color: colors.OldPink, fontFamily: fonts.regular },
   name: { color: colors.OldPink, fontFamily: fonts.bold },
 });

@@ -17,18 +17,22 @@ export const ForumCard = ({ forum, onPress }: { forum: Forum; onPress: () => voi
       {forum.title || 'Untitled'}
     </Text>
     <ForumChips forum={forum} />
-    <View style={styles.author}>
+    <View style={[styles.author, Boolean(forum.likesCount || forum.commentCount) && styles.aboveCounts]}>
       <View style={styles.ring}>
         <Picture source={forum.attachmentUrl || defaultUserProfilePicture} style={styles.photo} />
       </View>
       <Text numberOfLines={1} style={styles.name}>
         {forum.userName || 'Anonymous'}
       </Text>
-      <AppIcon name="Time" size={moderateScale(isTablet ? 6 : 12)} color={colors.primaryGrey} />
-      <Text style={styles.age}>{abbreviatedFromNow(forum.createTime)}</Text>
+      {forum.createTime !== undefined && (
+        <>
+          <AppIcon name="Time" size={moderateScale(isTablet ? 6 : 12)} color={colors.primaryGrey} />
+          <Text style={styles.age}>{abbreviatedFromNow(forum.createTime)}</Text>
+        </>
+      )}
     </View>
     <CountRow likesCount={forum.likesCount} commentCount={forum.commentCount} />
-    <CardButton label={forum.title} onPress={onPress} />
+    <CardButton label={forum.title || 'Untitled'} onPress={onPress} />
   </View>
 );
 
@@ -39,12 +43,13 @@ const styles = StyleSheet.create({
   title: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.title },
   author: {
     alignItems: 'center',
-    borderTopColor: colors.lavenderGray,
+    borderColor: colors.lavenderGray,
     borderTopWidth: 1,
     flexDirection: 'row',
     gap: 6,
     paddingTop: 10,
   },
+  aboveCounts: { borderBottomWidth: 1, paddingBottom: 10 },
   ring: {
     alignItems: 'center',
     borderColor: colors.Highlight,

@@ -6,7 +6,6 @@ import { appWindow } from '@/device/window';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { TextField } from '@/ui/form/TextField';
 import { AppIcon } from '@/ui/icons/AppIcon';
-import { MessageModal } from '@/ui/MessageModal';
 import { Notice } from '@/ui/Notice';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { Touchable } from '@/ui/Touchable';
@@ -22,18 +21,19 @@ type AddMemberSheetProps = {
   members: CommunityMember[];
   onClose: () => void;
   onAdded: () => void;
+  /** Also after the sheet has closed. */
+  onFailure: () => void;
 };
 
 /** Lets new members into a community. */
-export function AddMemberSheet({ communityCategory, members, onClose, onAdded }: AddMemberSheetProps) {
+export function AddMemberSheet({ communityCategory, members, onClose, onAdded, onFailure }: AddMemberSheetProps) {
   // This one request writes the key in another way.
   const request = { memberType: 'USER', communityCategory: communityCategory.replaceAll('_', '-') } as const;
   const candidates = useLoad(['member candidates', request], () => getAssociateUserList(request));
   const [selected, setSelected] = useState<CommunityMember[]>([]);
   const [search, setSearch] = useState('');
   const [error, setError] = useExpiring('', 2000);
-  const [failure, setFailure] = useState('');
-  const { busy, run } = useTask(() => setFailure('Failed to add member.'));
+  const { busy, run } = useTask(onFailure);
 
   function add() {
     if (selected.length === 0) return setError('Please select at least one user');
@@ -87,7 +87,6 @@ export function AddMemberSheet({ communityCategory, members, onClose, onAdded }:
       <View style={styles.footer}>
         <RoundedButton label="Add Member" busy={busy} onPress={add} />
       </View>
-      <MessageModal visible={failure !== ''} type="error" message={failure} onClose={() => setFailure('')} />
     </BottomSheet>
   );
 }

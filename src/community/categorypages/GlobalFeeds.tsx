@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/useSession';
 import type { CommunityInfo } from '@/core/store/posts';
-import { moderateScale } from '@/core/theme';
+import { colors, moderateScale } from '@/core/theme';
 import { ChipTabs } from '@/ui/ChipTabs';
 import { FeedSkeleton } from '@/ui/FeedSkeleton';
 import { ForumSkeleton } from '@/ui/ForumSkeleton';
@@ -33,15 +33,14 @@ export function GlobalFeeds({ item, murmo, selectedCat }: GlobalFeedsProps) {
   const [section, setSection] = useState<Section>('Contribution');
   const [tab, setTab] = useState<ContentTab>('Images');
   const [filter, setFilter] = useState<FeedFilter>();
-  const contents = useContents({
-    session,
+  const contents = useContents(session, {
     murmo,
     tab,
     communityCategory: item?.slug || 'all',
     category: selectedCat,
     filter,
   });
-  const refresh = () => refreshed(contents.reload());
+  const refresh = () => refreshed(contents.reload(), tab.toLowerCase());
   const showsMembers = section === 'About';
 
   return (
@@ -70,6 +69,7 @@ export function GlobalFeeds({ item, murmo, selectedCat }: GlobalFeedsProps) {
               <ChipTabs
                 tabs={contentTabs}
                 selected={tab}
+                labelColor={colors.dimGray}
                 onSelect={(next) => {
                   setTab(next);
                   setFilter(undefined);

@@ -15,7 +15,7 @@ export const MemberCard = ({ member, look }: { member: CommunityMember; look: Me
       style={look === 'mentor' ? styles.portrait : styles.photo}
     />
     <Text numberOfLines={2} style={styles.name}>
-      {member.userName}
+      {member.userName || 'Anonymous'}
     </Text>
   </View>
 );

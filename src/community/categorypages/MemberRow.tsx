@@ -38,7 +38,13 @@ export const MemberRow = ({ title, members, look, action }: MemberRowProps) => (
 const MARGIN = moderateScale(12);
 
 const styles = StyleSheet.create({
-  heading: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', minHeight: 44 },
+  heading: {
+    marginBottom: 6,
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    minHeight: 44,
+  },
   title: { color: colors.OldPink, fontFamily: fonts.semibold, fontSize: size.header },
   // Scrolls from edge to edge.
   row: { marginHorizontal: -MARGIN },

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import type { Session } from '@/core/session';
 import { colors, moderateScale } from '@/core/theme';
+import { MessageModal } from '@/ui/MessageModal';
 import { Notice } from '@/ui/Notice';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { NothingYet } from '../cards/NothingYet';
@@ -20,6 +21,7 @@ export function MembersPane({ community = '', session }: MembersPaneProps) {
   const communityCategory = community.replaceAll(' ', '_').toUpperCase();
   const { admins, mentors, members, mayAdd, loading, failed, reload } = useCategoryMembers(communityCategory, session);
   const [adding, setAdding] = useState(false);
+  const [refused, setRefused] = useState(false);
   const isEmpty = [admins, mentors, members].every(({ length }) => length === 0);
 
   if (isEmpty && loading) return <ActivityIndicator color={colors.OldPink} style={styles.loading} />;
@@ -49,7 +51,11 @@ export function MembersPane({ community = '', session }: MembersPaneProps) {
             setAdding(false);
             reload();
           }}
+          onFailure={() => setRefused(true)}
         />
+      )}
+      {refused && (
+        <MessageModal visible type="error" message="Failed to add member." onClose={() => setRefused(false)} />
       )}
     </View>
   );

@@ -1,10 +1,12 @@
-import type { categoryReader } from '@/core/session/communityIds';
+import type { Session } from '@/core/session';
+import { categoryReader } from '@/core/session/communityIds';
 import type { Forum } from '@/core/store/forums';
 import type { Post } from '@/core/store/posts';
 import type { Project } from '@/core/store/projects';
 import type { FeedFilter, FilterType } from '../feed/filters';
 import { getAllUnauthForum } from '../forums/api';
 import { fetchCommunityFeedsData } from '../posts/api';
+import { findIdentities } from '../posts/identities/useIdentities';
 import { getAllUnauthProject } from '../projects/api';
 
 /** The tabs of a community's page, with what is asked for. */
@@ -34,14 +36,20 @@ export type ContentsRequest = {
   /** A topic, or "all". */
   category: string;
   filter: FeedFilter | undefined;
-  /** Of the posts: everybody finds the same forums and projects. */
-  reader: ReturnType<typeof categoryReader> | undefined;
+  /** Inside the institute's own community. */
+  murmo: boolean;
 };
 
 export type Entry = Post | Forum | Project;
 
-/** What a community has in one of its tabs: the newest posts, or all forums or projects. */
-export async function loadContents({ tab, filter, reader, ...place }: ContentsRequest): Promise<Entry[]> {
+/**
+ * What a community has in one of its tabs: the newest posts, or all forums or projects.
+ * Everybody finds the same forums and projects; nobody without an account finds posts.
+ */
+export async function loadContents(
+  { tab, filter, murmo, ...place }: ContentsRequest,
+  session: Session | undefined,
+): Promise<Entry[]> {
   const customFilter = filter?.values.join(',');
   if (tab === 'Forums')
     return getAllUnauthForum({
@@ -52,7 +60,9 @@ export async function loadContents({ tab, filter, reader, ...place }: ContentsRe
 
   const request = { ...place, customFilterType: filter?.type ?? null, customFilter: customFilter ?? null };
   if (tab === 'Projects') return getAllUnauthProject(request);
-  if (!reader) return [];
+
+  const reader = session && categoryReader(session, await findIdentities(session), murmo);
+  if (!reader?.postRequestingUserId) return [];
   const posts = { ...request, ...reader, newsFeedType: contentTypes[tab], page: 0, size: 10 };
   return (await fetchCommunityFeedsData(posts)).items;
 }

@@ -1,7 +1,7 @@
 import type { CommunityMember } from './api';
 
-/** By what somebody is found. */
-const nameOf = ({ userName, email }: CommunityMember) => userName || email || '';
+/** By what somebody is found; who has neither is not offered. */
+const nameOf = ({ userName, email }: CommunityMember) => userName || email || undefined;
 
 /** Who can still be chosen, and fits what is searched for. */
 export function offeredCandidates(
@@ -11,5 +11,5 @@ export function offeredCandidates(
 ) {
   const ids = new Set(taken.map(({ userId }) => userId));
   const wanted = search.toLowerCase();
-  return candidates.filter((each) => !ids.has(each.userId) && nameOf(each).toLowerCase().includes(wanted));
+  return candidates.filter((each) => !ids.has(each.userId) && nameOf(each)?.toLowerCase().includes(wanted));
 }

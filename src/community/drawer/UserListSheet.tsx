@@ -43,6 +43,8 @@ function MemberList(scope: MembersScope) {
 
   return (
     <FlatList
+      // No row can be pressed: the keyboard scrolls the list itself.
+      tabIndex={0}
       data={items}
       keyExtractor={({ userId }) => userId}
       renderItem={({ item: { name, type, profileImageurl } }) => (

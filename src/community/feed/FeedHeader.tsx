@@ -49,15 +49,15 @@ export function FeedHeader({ session, murmo, topic, community, onPosted, childre
 }
 
 const styles = StyleSheet.create({
-  header: { paddingTop: moderateScale(8) },
+  // The side panel's tab stands at the left edge.
+  header: { paddingLeft: moderateScale(14), paddingTop: moderateScale(8) },
   viewing: {
     color: colors.dimGray,
     fontFamily: fonts.regular,
     fontSize: size.title,
-    paddingHorizontal: moderateScale(14),
     paddingVertical: 6,
   },
   shown: { color: colors.OldPink, fontFamily: fonts.semibold, textTransform: 'capitalize' },
-  row: { alignItems: 'center', flexDirection: 'row', paddingLeft: moderateScale(14) },
-  rule: { backgroundColor: colors.lightGrayishBlue, flex: 1, height: 1 },
+  row: { alignItems: 'center', flexDirection: 'row' },
+  rule: { backgroundColor: colors.OldPink, flex: 1, height: 1 },
 });

@@ -38,7 +38,8 @@ export function CategoryCard({ category, position, countsMembers, onPress }: Cat
         <Text style={styles.text}>
           {countsMembers && (
             <>
-              Members: <Text style={styles.count}>{uniqueUserCount}</Text> |{' '}
+              Members: <Text style={styles.count}>{uniqueUserCount}</Text>
+              <Text style={styles.faint}> | </Text>
             </>
           )}
           Contributions: <Text style={styles.count}>{postCount}</Text>
@@ -68,8 +69,9 @@ const styles = StyleSheet.create({
     width: CIRCLE,
   },
   texts: { flex: 1, gap: 4 },
-  name: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.header },
+  name: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.title },
   text: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.description },
-  divider: { backgroundColor: '#00000033', height: 1, marginVertical: 2 },
+  divider: { backgroundColor: '#EEEEEE', height: 1, marginVertical: 2 },
   count: { fontFamily: fonts.semibold },
+  faint: { color: '#FFFFFF42' },
 });

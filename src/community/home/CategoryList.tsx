@@ -32,7 +32,7 @@ export function CategoryList({
         {data && (
           <Touchable onPress={() => onOpen()} style={styles.all}>
             <Text style={styles.label}>All</Text>
-            <AppIcon name="Next" size={moderateScale(14)} color={colors.OldPink} />
+            <AppIcon name="Next" size={moderateScale(isTablet ? 15 : 20)} color={colors.primaryBlack} />
           </Touchable>
         )}
         {data?.map(

@@ -34,12 +34,12 @@ export function CommunityDetails({ guest = false }) {
           onSelect={setTab}
           color={colors.buttonColor}
         />
+        {/* With its key, another list begins at its top. */}
         {tab === 'Forum' ? (
-          <LibraryForums forums={forums} guest={guest} />
+          <LibraryForums key={topic} forums={forums} guest={guest} />
         ) : tab === 'Project' ? (
           <WebOnly url={`${settings.WEB_APP_BASE_URL}community-library/all`} />
         ) : (
-          // Another list begins at its top.
           <LibraryPosts key={`${tab} ${topic}`} posts={posts} guest={guest} />
         )}
       </View>

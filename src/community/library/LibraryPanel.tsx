@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { useSession } from '@/core/session/useSession';
-import { moderateScale } from '@/core/theme';
+import { isTablet, moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { getStatsData } from '../drawer/api';
 import { UserListSheet } from '../drawer/UserListSheet';
@@ -21,7 +21,7 @@ export function LibraryPanel({ topic, onTopic }: { topic: string; onTopic: (topi
   const [membersShown, setMembersShown] = useState(false);
 
   return (
-    <PanelFrame label="library" openerStyle={styles.opener}>
+    <PanelFrame label="library" openerStyle={styles.opener} closerStyle={styles.closer}>
       {({ section, close }) => (
         <>
           <Statistics {...statistics.data} onPressMembers={() => setMembersShown(true)} />
@@ -45,4 +45,5 @@ export function LibraryPanel({ topic, onTopic }: { topic: string; onTopic: (topi
 
 const styles = StyleSheet.create({
   opener: { top: moderateScale(50) },
+  closer: { height: moderateScale(isTablet ? 60 : 100), top: moderateScale(100) },
 });

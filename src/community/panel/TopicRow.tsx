@@ -6,10 +6,10 @@ import { Touchable } from '@/ui/Touchable';
 type TopicRowProps = { label: string; glyph: GlyphName; selected: boolean; onPress: () => void };
 
 export const TopicRow = ({ label, glyph, selected, onPress }: TopicRowProps) => (
-  <Touchable aria-selected={selected} onPress={onPress} style={styles.row}>
+  <Touchable aria-current={selected} onPress={onPress} style={styles.row}>
     <AppIcon name={glyph} size={moderateScale(18)} color={colors.OldPink} />
     <Text style={[styles.label, selected && styles.selected]}>{label}</Text>
-    <AppIcon name="Next" size={moderateScale(12)} color={colors.dimGray} />
+    <AppIcon name="Next" size={moderateScale(12)} color={colors.OldPink} />
   </Touchable>
 );
 

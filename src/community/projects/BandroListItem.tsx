@@ -19,13 +19,14 @@ type BandroListItemProps = {
 /** A project in a list. */
 export function BandroListItem({ item, requestingUserId }: BandroListItemProps) {
   const navigation = useNavigation();
+  const title = item.title || 'Untitled';
   const isOpenToAll = item.instituteId === communityMemberDefaultInstituteId;
 
   return (
     <View role="article" style={styles.card}>
       <Picture source={item.attachmentUrl || defaultProjectCover} contentFit="cover" style={styles.cover} />
       <View style={styles.texts}>
-        <Text style={styles.title}>{item.title}</Text>
+        <Text style={styles.title}>{title}</Text>
         <Text numberOfLines={3} style={styles.brief}>
           {item.shortBrief}
         </Text>
@@ -42,7 +43,7 @@ export function BandroListItem({ item, requestingUserId }: BandroListItemProps) 
         )}
       </View>
       <ProjectFacts project={item} isOpenToAll={isOpenToAll} />
-      <CardButton label={item.title} onPress={() => navigation.navigate('BandroDetails', { item, requestingUserId })} />
+      <CardButton label={title} onPress={() => navigation.navigate('BandroDetails', { item, requestingUserId })} />
     </View>
   );
 }

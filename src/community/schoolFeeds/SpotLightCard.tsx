@@ -12,7 +12,8 @@ import { VideoStill } from '../posts/content/VideoStill';
 
 /** A student's picture, class and school. */
 export function SpotLightCard({ post, onOpen }: { post: Post; onOpen: () => void }) {
-  const { attachmentIds, studentClass, instituteName, thumbnail } = post;
+  const { attachmentIds, studentClass, thumbnail } = post;
+  const instituteName = post.instituteName || 'N/A';
   const isVideo = post.attachmentType === 'VIDEO';
   const level = studentClass && `Class : ${convertToClass(studentClass)}`;
 

@@ -14,13 +14,18 @@ type IdOf<Item> = (item: Item) => string;
 
 let batches = 0;
 
-function newAmong<Item>(items: Item[], known: Item[], idOf: IdOf<Item>) {
-  const ids = new Set(known.map(idOf));
-  return items.filter((item) => {
-    const isNew = !ids.has(idOf(item));
-    ids.add(idOf(item));
-    return isNew;
-  });
+/** A list with the items of a page: each once, and new ones where the page has them, beside those it knows. */
+function merge<Item>(known: Item[], page: Item[], idOf: IdOf<Item>) {
+  const ids = new Set(page.map(idOf));
+  const joint = known.findIndex((item) => ids.has(idOf(item)));
+  const items = [...known];
+  let place = joint < 0 ? items.length : joint;
+  for (const item of page) {
+    const found = items.findIndex((other) => idOf(other) === idOf(item));
+    if (found < 0) items.splice(place, 0, item);
+    place = found < 0 ? place + 1 : found + 1;
+  }
+  return items;
 }
 
 /**
@@ -33,7 +38,7 @@ export function withFirstPage<Item>(
   idOf: IdOf<Item>,
 ): LoadedPages<Item> {
   batches += 1;
-  const items = newAmong(page.items, [], idOf);
+  const items = merge([], page.items, idOf);
   const ids = new Set(items.map(idOf));
   const joint = known?.items.findLastIndex((item) => ids.has(idOf(item))) ?? -1;
   const rest = known && joint >= 0 && !page.isLast ? known.items.slice(joint + 1) : [];
@@ -56,7 +61,7 @@ export function withNextPage<Item>(
   known: LoadedPages<Item>,
   idOf: IdOf<Item>,
 ): LoadedPages<Item> {
-  const items = [...known.items, ...newAmong(page.items, known.items, idOf)];
+  const items = merge(known.items, page.items, idOf);
   const pageSize = Math.max(page.items.length, known.pageSize);
   return { ...known, items, isLast: page.isLast, pageSize, unseen: (number + 1) * pageSize - items.length };
 }

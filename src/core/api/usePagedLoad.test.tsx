@@ -116,6 +116,17 @@ describe('after deletions none is missing', () => {
     expect(shown()).toBe(left);
   });
 
+  test('also where others have added some: those stand where the backend has them', async () => {
+    const { later, loadMore, reload, shown, remove } = await openTwoPages();
+    stored.unshift('z');
+    await later(() => remove('abcd'));
+    await loadMore();
+    expect(shown()).toBe('zef');
+    await reload();
+    await loadMore();
+    expect(shown()).toBe('zefghi');
+  });
+
   test('also where the first page is read anew before the list goes on', async () => {
     const { later, loadMore, reload, shown, remove } = await openTwoPages();
     await later(() => remove('b'));

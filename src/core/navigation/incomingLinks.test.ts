@@ -6,7 +6,7 @@ test.each<[string, LinkTarget]>([
   [`${settings.WEB_APP_BASE_URL}details/r%26d-day#top`, { article: 'r&d-day' }],
   ['zentrovia://details/otters-return', { article: 'otters-return' }],
   [`${settings.WEB_APP_BASE_URL}community/details/our-boat-race`, { post: 'our-boat-race' }],
-  [`${settings.WEB_APP_BASE_URL}forum/details/phones-at-school`, { forum: 'phones-at-school' }],
+  [`${settings.WEB_APP_BASE_URL}forum/details/phones-at-school/`, { forum: 'phones-at-school' }],
   [`${settings.WEB_APP_BASE_URL}details/`, undefined],
   [`${settings.WEB_APP_BASE_URL}details/100%`, undefined],
   // The navigator opens these itself.

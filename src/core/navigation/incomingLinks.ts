@@ -31,7 +31,7 @@ export function targetOfLink(link: string): LinkTarget {
   if (actionOfLink(link)) return undefined;
   const [path = ''] = pathOf(link).split(/[?#]/);
   if (path.includes('details')) {
-    const slug = decode(path.split('/').at(-1) ?? '');
+    const slug = decode(path.replace(/\/$/, '').split('/').at(-1) ?? '');
     if (webAppHosts.includes(slug)) return 'news';
     if (!slug || slug === 'details') return undefined;
     // What "Share" sends of a post, of a forum and of an article.

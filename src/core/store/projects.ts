@@ -53,8 +53,12 @@ type SentProject = Omit<Project, 'attachmentUrl'> & Attached;
 const listIn = (value: unknown) => (Array.isArray(value) ? value : []);
 const urlOf = ({ attachment }: Attached) => (isRecord(attachment) ? attachment.attachmentUrl : undefined);
 
+/** One of whom nothing is told takes part all the same. */
 const readParticipants = (contents: unknown): Participant[] =>
-  readList<Participant & Attached>(listIn(contents), isRecord).map(({ attachment, ...participant }) =>
+  readList<Participant & Attached>(
+    listIn(contents).map((each) => each ?? {}),
+    isRecord,
+  ).map(({ attachment, ...participant }) =>
     withPlainFields({ ...participant, profileImage: participant.profileImage || urlOf({ attachment }) }),
   );
 

@@ -7,6 +7,7 @@ test.each([
   ['<p>One\n  two</p>\n<p>Three<br>four</p>', 'One two\n\nThree\nfour'],
   ['<ol><li>A</li><li>B</li></ol><ul><li>C</li></ul>', '1.  A\n2.  B\n•  C'],
   ['<b>never <i>closed', 'never closed'],
+  ['10<sup>3</sup> H<sub>2</sub>O 1<sup>st</sup>', '10³ H₂O 1st'],
   ['if <b>x</b><y', 'if x<y'],
   ['Pens & paper,\nif x<y', 'Pens & paper,\nif x<y'],
   ['a<script>alert(1)</script><style>p{}</style><iframe src="x">y</iframe><img src=x onerror=alert(1)>b', 'ab'],

@@ -1,5 +1,6 @@
 import { withBareSigns } from '@/core/text/wording';
 import { createPage, type Place } from './createPage';
+import { isRaise, type Raise, raised } from './raised';
 import { breaks, hidden, indentOf, looks, settingOf } from './tags';
 import type { HtmlListener } from './walkHtml';
 
@@ -8,7 +9,7 @@ const DEEPEST = 9;
 
 const isSafe = (address: string) => /^(https?:\/\/|mailto:)/i.test(address);
 
-type OpenTag = Place & { numbered: boolean };
+type OpenTag = Place & { numbered: boolean; raise?: Raise };
 
 /**
  * What is shown of an HTML text that somebody wrote: its blocks, and the few looks of the text in them.
@@ -48,6 +49,7 @@ export function readBlocks(html: string, walk: (html: string, listener: HtmlList
         look: look ? { ...outer.look, ...look } : outer.look,
         setting: setting ? { ...outer.setting, ...setting } : outer.setting,
       };
+      if (isRaise(tag)) own.raise = tag;
       if (tag === 'ul' || tag === 'ol') {
         own.depth = Math.min(outer.depth + 1, DEEPEST);
         own.numbered = tag === 'ol';
@@ -63,7 +65,8 @@ export function readBlocks(html: string, walk: (html: string, listener: HtmlList
     text(text) {
       if (hiddenBy > 0) return;
       const place = innermost();
-      page.write(place.setting.code ? text : text.replace(blanks, ' '), place);
+      const written = place.raise ? raised(text, place.raise) : text;
+      page.write(place.setting.code ? written : written.replace(blanks, ' '), place);
     },
     close(tag) {
       if (hiddenBy > 0) {

@@ -46,6 +46,11 @@ export const breaks: Partial<Record<string, number>> = {
   ol: 1,
   li: 1,
   div: 1,
+  section: 1,
+  article: 1,
+  dt: 1,
+  dd: 1,
+  hr: 1,
   tr: 1,
 };
 
@@ -60,6 +65,7 @@ export const hidden = new Set([
   'textarea',
   'select',
   'svg',
+  'template',
 ]);
 
 const isAlign = (name: string | undefined) => name === 'center' || name === 'right' || name === 'justify';

@@ -37,8 +37,11 @@ export function useBlocks(html: string): Block[] {
     if (plain) return html ? [blockOf(html)] : [];
     // The editor puts whole pictures into the text. None is shown, so they don't count.
     const text = html.length > LONGEST ? html.replace(/\bsrc="data:[^"]*"/gi, '') : html;
-    return walk && text.length <= LONGEST ? readBlocks(text, walk) : [blockOf(stripTags(text))];
+    return walk && text.length <= LONGEST ? readBlocks(text, walk) : [blockOf(stripTags(withLines(text)))];
   }, [html, plain, walk]);
 }
+
+/** Keeps apart what stands on lines of its own. */
+const withLines = (html: string) => html.replace(/<(br|\/(p|h[1-6]|li|div|tr|pre|blockquote))\b/gi, '\n$&');
 
 const blockOf = (text: string): Block => ({ runs: [{ text }], breaks: 0, depth: 0 });

@@ -29,6 +29,8 @@ export function ForumDetails({ guest = false }) {
       <View style={styles.body}>
         {mayCreate && <NewForum />}
         <CardList
+          // Each topic begins at its top.
+          key={topic}
           load={forums}
           renderItem={(forum) => <ForumCard forum={forum} onPress={() => openForum(forum)} />}
           failure="The forums could not be loaded."

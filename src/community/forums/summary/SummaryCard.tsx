@@ -10,7 +10,7 @@ type SummaryCardProps = {
   forum: Forum;
   onOpen: () => void;
   /** What those may do who look after the forums. */
-  actions?: { edit: () => void; remove: () => void; removing: boolean };
+  actions?: { edit: () => void; remove: () => void; removing: boolean; waiting: boolean };
 };
 
 export const SummaryCard = ({ forum, onOpen, actions }: SummaryCardProps) => (
@@ -19,13 +19,13 @@ export const SummaryCard = ({ forum, onOpen, actions }: SummaryCardProps) => (
     <View>
       <Text style={styles.label}>{'Title: '}</Text>
       <Text numberOfLines={2} style={styles.title}>
-        {forum.title}
+        {forum.title || 'Untitled'}
       </Text>
     </View>
     {summaryFields(forum).map((field) => (
       <Field key={field[0]} field={field} />
     ))}
-    <CardButton label={forum.title} onPress={onOpen} />
+    <CardButton label={forum.title || 'Untitled'} onPress={onOpen} />
     {actions && (
       <View style={styles.actions}>
         <RoundAction glyph="Edit" label="Edit" diameter={34} onPress={actions.edit} />
@@ -34,6 +34,7 @@ export const SummaryCard = ({ forum, onOpen, actions }: SummaryCardProps) => (
           label="Delete"
           diameter={34}
           busy={actions.removing}
+          disabled={actions.waiting}
           onPress={actions.remove}
         />
       </View>
@@ -44,7 +45,7 @@ export const SummaryCard = ({ forum, onOpen, actions }: SummaryCardProps) => (
 const Field = ({ field: [label, value] }: { field: [label: string, value: string] }) => (
   <View style={styles.field}>
     <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value}</Text>
+    <Text style={styles.value}>{value || 'N/A'}</Text>
   </View>
 );
 

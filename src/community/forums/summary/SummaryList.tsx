@@ -19,7 +19,9 @@ export function SummaryList({ list, mayManage, removing, loadMore, remove }: Ret
   const actionsFor = (forum: Forum) => ({
     edit: () => navigation.navigate('OpenFromWeb'),
     remove: () => setAsked(forum),
-    removing,
+    removing: removing === forum.id,
+    // One is deleted at a time.
+    waiting: removing !== undefined && removing !== forum.id,
   });
 
   return (

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { nullIfGone } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
 import { usePagedLoad } from '@/core/api/usePagedLoad';
 import { readerId, type Session } from '@/core/session';
@@ -24,21 +26,25 @@ export function useForumSummary(session: Session | undefined) {
   const committee = useLoad(['on the committee', keeper], async () => keeper !== undefined && isOnCommittee(keeper), {
     enabled: isStudent,
   });
+  const [removed, setRemoved] = useState<string>();
   const removal = useTask((reason) => showSnackbar(reason, { isFailure: true }));
 
   return {
     list,
     mayManage: isStudent ? committee.data === true : Boolean(user),
-    removing: removal.busy,
+    /** The id of the forum that is being deleted. */
+    removing: removal.busy ? removed : undefined,
     // A page read while a forum goes may have been counted before or after it.
     loadMore: removal.busy ? undefined : list.loadMore,
-    async remove({ id }: Forum) {
-      await removal.run(async () => {
-        await deleteForum(id);
+    remove({ id }: Forum) {
+      setRemoved(id);
+      const task = async () => {
+        // Somebody else on the committee may have been quicker.
+        await deleteForum(id).catch(nullIfGone);
         removeRecord('forum', id);
-      });
+      };
       // The forums behind have moved up, and whoever is at the end of the list does not reach it again.
-      await list.loadMore();
+      removal.run(task, () => void list.loadMore());
     },
   };
 }

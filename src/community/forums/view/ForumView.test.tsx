@@ -22,7 +22,7 @@ const open = (account: AccountName, item: ForumLink, prepare?: (backend: Backend
 const likeBar = () => screen.getAllByRole('button', { name: 'Like' })[0];
 
 test('the second of two accounts may react where the first may not, and what is being written stays', async () => {
-  const { backend } = await open('linked', schoolsOnly);
+  const { backend, goBack } = await open('linked', schoolsOnly);
   fireEvent.press(likeBar());
   await settled();
   screen.getByText(/institute-approved users/);
@@ -31,6 +31,9 @@ test('the second of two accounts may react where the first may not, and what is 
   fireEvent.changeText(screen.getByPlaceholderText('Add a comment...'), 'We tried it');
   await press(/^Acting as/);
   await press(/^Riverbend School/);
+  act(() => navigationRef.navigate('OpenFromWeb'));
+  await goBack();
+  screen.getByRole('button', { name: /^Acting as Riverbend School/ });
   screen.getByDisplayValue('We tried it');
   expect(backend.requestsTo(READ).at(-1)?.query.requestingUserId).toBe('user-riverbend');
   await press('Take the reaction back');

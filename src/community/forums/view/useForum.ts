@@ -27,6 +27,7 @@ export function useForum({ item, murmo = false, guest = false }: ForumOptions) {
     read: (requestingUserId) => getForumDetaislBySlug({ requestingUserId, slug, instituteId }),
     readerId: userId,
     guest,
+    lasting: true,
   });
 
   const actor = { slug, requestingUserId: reading.identity?.userId ?? userId };
@@ -42,7 +43,7 @@ export function useForum({ item, murmo = false, guest = false }: ForumOptions) {
     /** Null when there is none to show, as to a visitor on a member's page. */
     forum: !guest && session?.user === null ? null : record,
     listed,
-    canReact: permission.data ?? record?.canReact === true,
+    canReact: permission.data ?? record?.canReact,
     /** The account that signed in. */
     userId,
   };

@@ -25,11 +25,13 @@ export const AuthorLine = ({ name, photo, createTime, nameLines = 1, isPublic, c
     </View>
     <View style={styles.texts}>
       <Text numberOfLines={nameLines} style={styles.name}>
-        {name}
+        {name || 'Anonymous'}
       </Text>
       {children}
       <View style={styles.time}>
-        <AppIcon name="Time" size={moderateScale(isTablet ? 6 : 10)} color={colors.primaryGrey} />
+        {Boolean(createTime) && (
+          <AppIcon name="Time" size={moderateScale(isTablet ? 6 : 10)} color={colors.primaryGrey} />
+        )}
         <Text style={styles.age}>{abbreviatedFromNow(createTime)}</Text>
         {isPublic && <AppIcon name="Web_Stroke" size={moderateScale(isTablet ? 7 : 12)} color={colors.primaryGrey} />}
       </View>

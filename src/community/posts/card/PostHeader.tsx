@@ -31,7 +31,7 @@ export function PostHeader({ post, murmo, inGroup = true, menu, onPress }: PostH
           createTime={post.createTime}
           isPublic={murmo && post.globalvisibility}
         >
-          {inGroup && (
+          {inGroup && post.communityCategory && (
             <Text style={styles.text}>
               posted in the group <Text style={styles.group}>{formatStringRegex(post.communityCategory)}</Text>
             </Text>

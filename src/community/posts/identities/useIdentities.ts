@@ -2,6 +2,7 @@ import { queryClient } from '@/core/api/queryClient';
 import { useLoad } from '@/core/api/useLoad';
 import type { Session } from '@/core/session';
 import { postingContact } from '@/core/session/communityIds';
+import type { PostAsIdentity } from '@/core/store/posts';
 import { getEntityUserList } from '../api';
 
 const NAME = 'identities';
@@ -17,4 +18,12 @@ export function useIdentities(session: Session | undefined) {
     enabled: contact !== undefined,
   });
   return data;
+}
+
+/** The same for a request that has to wait for them; none where they cannot be told. */
+export async function findIdentities(session: Session): Promise<PostAsIdentity[]> {
+  if (!session.signedIn) return [];
+  const contact = postingContact(session);
+  const known = { queryKey: [NAME, contact], staleTime: Number.POSITIVE_INFINITY };
+  return queryClient.fetchQuery({ ...known, queryFn: () => getEntityUserList(contact) }).catch(() => []);
 }

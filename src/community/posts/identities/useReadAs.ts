@@ -14,15 +14,17 @@ type Reading<Entity> = {
   readerId: string | undefined;
   /** A visitor's is read for nobody. */
   guest?: boolean;
+  /** The account that was chosen stays so while the user looks at another screen. */
+  lasting?: boolean;
 };
 
 /** A post or forum as the account sees it that the user acts as. For another post or forum, the caller starts anew. */
 export function useReadAs<Entity extends Reactable>(
   session: Session | undefined,
-  { key, read, readerId, guest = false }: Reading<Entity>,
+  { key, read, readerId, guest = false, lasting }: Reading<Entity>,
 ) {
   const identities = useIdentities(session);
-  const { actingIdentity, chooseIdentity } = useActingIdentity(identities);
+  const { actingIdentity, chooseIdentity } = useActingIdentity(identities, lasting);
   const userId = actingIdentity?.userId ?? readerId;
   const { data, failed, reload } = useLoad([...key, userId], () => read(userId).catch(nullIfGone), {
     enabled: guest ? session !== undefined : Boolean(userId),
@@ -31,7 +33,7 @@ export function useReadAs<Entity extends Reactable>(
   // What was read for another account stays, with what is being written under it, until it has come for this one.
   const last = useRef(data);
   if (data !== undefined) last.current = data;
-  const other = last.current && { ...last.current, liked: false, likeEvent: '' as const };
+  const other = last.current && { ...last.current, liked: false, likeEvent: '' as const, canReact: undefined };
 
   return {
     /** Null when there is none. */

@@ -1,15 +1,23 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
+import { FormError } from '@/ui/form/FormField';
 import { ForumButton } from '../ForumButton';
 
+type SummaryFeedbackProps = {
+  onRate: (answer: 'LIKE' | 'DISLIKE') => void;
+  /** Why the last answer was not taken. */
+  failure: string;
+};
+
 /** Asks whether a summary was of use. */
-export const SummaryFeedback = ({ onRate }: { onRate: (answer: 'LIKE' | 'DISLIKE') => void }) => (
+export const SummaryFeedback = ({ onRate, failure }: SummaryFeedbackProps) => (
   <View style={styles.place}>
     <Text style={styles.question}>Was this summary helpful?</Text>
     <View style={styles.buttons}>
       <ForumButton glyph="Like_Stroke" label="Like" onPress={() => onRate('LIKE')} />
       <ForumButton glyph="Dislike_Stroke" label="Dislike" onPress={() => onRate('DISLIKE')} />
     </View>
+    <FormError>{failure}</FormError>
   </View>
 );
 

@@ -1,7 +1,6 @@
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { CustomBottomSheet } from '@/ui/CustomBottomSheet';
-import { FormError } from '@/ui/form/FormField';
 import { Notice } from '@/ui/Notice';
 import { SheetClose } from '../SheetClose';
 import { SummaryFeedback } from './SummaryFeedback';
@@ -11,7 +10,7 @@ import type { ForumSummaryControl } from './useForumSummary';
 type SummarySheetProps = { visible: boolean; control: ForumSummaryControl; onClose: () => void };
 
 export function SummarySheet({ visible, control, onClose }: SummarySheetProps) {
-  const { summary, asks, failure, generating, generate, rate } = control;
+  const { summary, asks, failure, generating, generate, rate, notRated } = control;
 
   return (
     <CustomBottomSheet visible={visible} onClose={onClose} title="Summary">
@@ -25,9 +24,10 @@ export function SummarySheet({ visible, control, onClose }: SummarySheetProps) {
             </Text>
             <SheetClose onPress={onClose} />
           </View>
+          {/* Above the last summary, which may be longer than the sheet. */}
+          {failure !== '' && <Notice text={failure} onRetry={generate} />}
           {summary && <SummaryText summary={summary} />}
-          {failure && !summary ? <Notice text={failure} onRetry={generate} /> : <FormError>{failure}</FormError>}
-          {summary && asks && <SummaryFeedback onRate={rate} />}
+          {summary && asks && <SummaryFeedback onRate={rate} failure={notRated} />}
         </>
       )}
     </CustomBottomSheet>

@@ -9,30 +9,35 @@ export function useForumSummary(reader: { forumId: string; userId: string | unde
   /** Whether it still asks if it was of use. */
   const [asks, setAsks] = useState(false);
   const [failure, setFailure] = useState('');
+  const [notRated, setNotRated] = useState('');
   const making = useTask(setFailure);
-  const rating = useTask(setFailure);
+  const rating = useTask(setNotRated);
+  /** Where that stays unknown, nothing changes. */
+  const readAsks = () => fetchForumActionButton(reader).then(setAsks, () => {});
 
   return {
     summary,
     asks,
     failure,
+    notRated,
     generating: making.busy,
     /** A fresh one each time; the last one stays until it has come. */
     generate() {
       if (making.busy) return;
       setFailure('');
+      setNotRated('');
       making.run(async () => {
         const made = await getSummarizeForum(reader.forumId);
         if (!made) throw new Refusal('There is no summary of this forum yet.');
         setSummary(made);
-        await fetchForumActionButton(reader).then(setAsks, () => {});
+        await readAsks();
       });
     },
     rate(eventType: 'LIKE' | 'DISLIKE') {
-      setFailure('');
+      setNotRated('');
       rating.run(async () => {
         await summaryFeedbackAction({ ...reader, eventType });
-        setAsks(await fetchForumActionButton(reader));
+        await readAsks();
       });
     },
   };

@@ -1,0 +1,86 @@
+/** Writes the summary of a project as a PDF. A worker: it takes a while, and the libraries are large. */
+import { readFile } from 'node:fs/promises';
+import { buffer } from 'node:stream/consumers';
+import { fileURLToPath } from 'node:url';
+import { parentPort, workerData } from 'node:worker_threads';
+import { createCanvas, loadImage } from '@napi-rs/canvas';
+import PDFDocument from 'pdfkit';
+
+const MARGIN = 48;
+const BLUE = '#045baa';
+const INK = '#1d2b3a';
+const GREY = '#5b6b7b';
+const font = (weight) => fileURLToPath(new URL(`../assets/fonts/Poppins-${weight}.ttf`, import.meta.url));
+
+/** The document takes no WebP: `picture` is a file, or what was uploaded. */
+async function readPicture(picture) {
+  const image = await loadImage(typeof picture === 'string' ? await readFile(picture) : Buffer.from(picture));
+  const scale = Math.min(1, 900 / image.width);
+  const canvas = createCanvas(Math.round(image.width * scale), Math.round(image.height * scale));
+  const surface = canvas.getContext('2d');
+  surface.fillStyle = '#fff';
+  surface.fillRect(0, 0, canvas.width, canvas.height);
+  surface.drawImage(image, 0, 0, canvas.width, canvas.height);
+  return { data: await canvas.encode('jpeg', 82), ratio: canvas.height / canvas.width };
+}
+
+async function write({ title, brief, cover, facts, participants, contributions }) {
+  const document = new PDFDocument({ size: 'A4', margin: MARGIN, bufferPages: true, info: { Title: title } });
+  const output = buffer(document);
+  const width = document.page.width - 2 * MARGIN;
+  const say = (text, weight, size, colour = INK) =>
+    document.font(font(weight)).fontSize(size).fillColor(colour).text(text, MARGIN, undefined, { width, lineGap: 2 });
+  const keepTogether = (height) => {
+    if (document.y + height > document.page.height - MARGIN - 24) document.addPage();
+  };
+  const head = (text) => {
+    keepTogether(90);
+    document.y += 14;
+    say(text, 'SemiBold', 15, BLUE);
+    document.y += 4;
+  };
+
+  const band = 210;
+  const { data, ratio } = await readPicture(cover);
+  document.save().rect(0, 0, document.page.width, band).clip();
+  const height = Math.max(band, document.page.width * ratio);
+  document.image(data, (document.page.width - height / ratio) / 2, (band - height) / 2, { height }).restore();
+  document.y = band + 24;
+  say(title, 'Bold', 26, BLUE);
+  say(brief, 'Regular', 12);
+  document.y += 10;
+  for (const [name, value] of facts) say(`${name}: ${value}`, 'Regular', 10, GREY);
+  head('Who took part');
+  say(participants.join(', ') || 'Nobody yet.', 'Regular', 11);
+
+  head('Contributions');
+  if (contributions.length === 0) say('There are none yet.', 'Regular', 11);
+  for (const { author, headline, text, picture } of contributions) {
+    const image = picture && (await readPicture(picture));
+    const size = image && { width: Math.min(240, 170 / image.ratio), height: Math.min(240 * image.ratio, 170) };
+    keepTogether(70 + (size?.height ?? 0));
+    say(author, 'SemiBold', 10, GREY);
+    if (headline) say(headline, 'SemiBold', 12);
+    say(text, 'Regular', 11);
+    if (size) {
+      const top = document.y + 4;
+      document.image(image.data, MARGIN, top, size);
+      document.rect(MARGIN, top, size.width, size.height).lineWidth(0.5).stroke('#d5dce3');
+      document.y += size.height + 8;
+    }
+    document.y += 10;
+  }
+
+  const { count } = document.bufferedPageRange();
+  for (let page = 0; page < count; page += 1) {
+    document.switchToPage(page);
+    // Below the margin, where a text would begin a new page.
+    document.page.margins.bottom = 0;
+    document.font(font('Regular')).fontSize(9).fillColor(GREY);
+    document.text(`${page + 1} / ${count}`, MARGIN, document.page.height - 36, { width, align: 'right' });
+  }
+  document.end();
+  return output;
+}
+
+parentPort.postMessage(new Uint8Array(await write(workerData)));

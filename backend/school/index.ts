@@ -1,0 +1,36 @@
+import type { Hono } from 'hono';
+import type { Files } from '../files';
+import type { People } from '../people';
+import type { Sessions } from '../sessions';
+import { addAdmins } from './admins';
+import { addAttempts } from './attempts';
+import { addBoards, createBoards } from './boards';
+import { addClasses } from './classes';
+import { addCurriculum } from './curriculum';
+import { createFaculty } from './faculty';
+import { addFaculty } from './facultyPages';
+import { addLookups } from './lookups';
+import { createSchools } from './schools';
+import { addTax } from './tax';
+
+/** Everything by which a school is run. Gives what a test or a demonstration can order. */
+export function addSchool(app: Hono, people: People, files: Files, sessions: Sessions) {
+  const schools = createSchools(people, sessions);
+  const boards = createBoards();
+  const faculty = createFaculty(people, schools);
+  addLookups(app, people, sessions);
+  addClasses(app, schools, sessions);
+  addBoards(app, boards, schools, sessions);
+  addCurriculum(app, boards, schools, people, sessions);
+  addAttempts(app, people, sessions);
+  addFaculty(app, faculty, schools, sessions);
+  const admins = addAdmins(app, people, schools, sessions);
+  return {
+    ...addTax(app, schools, files, sessions),
+    /** Everybody who has been asked to work for a school says yes. */
+    acceptInvitations() {
+      faculty.acceptInvitations();
+      admins.acceptInvitations();
+    },
+  };
+}
