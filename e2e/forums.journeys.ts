@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
 import { checkAccessibility } from './accessibility';
 import { button } from './controls';
-import { journey } from './harness';
+import { APP, journey } from './harness';
 import { openEntry } from './landing';
 
 const { individual, institute } = accounts;
@@ -39,6 +39,8 @@ journey('a parent takes part in a forum of students, as the own child', async ({
 
   await button(page, /^Acting as/).click();
   await button(page, /Mira/).click();
+  // Mira has liked it before.
+  await button(page, 'Take the reaction back').click();
   await button(page, 'Like').first().click();
   await button(page, 'Support').click();
   await button(page, 'Take the reaction back').waitFor();
@@ -91,4 +93,21 @@ journey('a school deletes forums while it reads on, and misses none', async ({ p
     await page.waitForTimeout(60);
   }
   assert.equal(seen.size, 13);
+});
+
+journey('a link opens its forum above the app, where the browser goes back to', async ({ page, backend, openApp }) => {
+  await openApp(individual);
+  await button(page, 'Health And Wellbeing').click();
+  await tab(page, 'Forums').click();
+  await cards(page).getByRole('button').first().click();
+  await button(page, 'Generate Summary').waitFor();
+  const slug = backend.requestsTo('/forum/getBySlug')[0]?.query.slug;
+
+  await page.goto(`${APP}/forum/details/${slug}`);
+  await button(page, 'Generate Summary').click();
+  await button(page, 'Close').waitFor();
+  await page.goBack();
+  await button(page, 'Close').waitFor({ state: 'detached' });
+  await page.goBack();
+  await button(page, 'Health And Wellbeing').waitFor();
 });

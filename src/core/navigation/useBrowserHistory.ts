@@ -28,6 +28,11 @@ function followApp() {
     const trail = trailOf(state);
     const screen = trail.pop() ?? '';
     while (present >= 0 && !trail.includes(entries[present]?.screen ?? '')) present--;
+    // A link can open a screen with others beneath it.
+    if (present < 0) {
+      entries.splice(0, entries.length, ...trail.map((beneath) => ({ screen: beneath, state })));
+      present = trail.length - 1;
+    }
     present++;
     // What lies ahead was opened from the screen that had this place.
     if (entries[present]?.screen !== screen) entries.length = present;
