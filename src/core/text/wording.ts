@@ -26,3 +26,9 @@ export function convertUnderscoreToSpace<Value>(value: Value) {
 
 /** A text without its HTML tags, and without the start of one that closes nowhere. */
 export const stripTags = (html: string) => html.replace(/<\/?[^>]+(>|$)/g, '');
+
+/** "TIPS_AND_TRICKS" becomes "Tips_and_tricks": the parts of a key are one word. */
+export const toProperCase = (text = '') => text.toLowerCase().replace(/\b\w/g, (start) => start.toUpperCase());
+
+/** "TIPS_AND_TRICKS" becomes "Tips and tricks". */
+export const keyInWords = (key: string | undefined) => convertUnderscoreToSpace(toProperCase(key));

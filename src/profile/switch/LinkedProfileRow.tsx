@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import { defaultUserProfilePicture } from '@/core/constants';
 import type { LinkedProfile } from '@/core/store/records';
+import { dayOf } from '@/core/text/ages';
 import { capitalizeEachWord } from '@/core/text/capitalizeEachWord';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
@@ -18,8 +18,6 @@ type LinkedProfileRowProps = {
   onMakePrimary: () => void;
 };
 
-const formatDate = (time: number | undefined) => dayjs(time).format('DD MMM YYYY');
-
 export function LinkedProfileRow({ entry, isStudent, onSelect, onMakePrimary }: LinkedProfileRowProps) {
   const { name, instituteName = '', instituteAttachment, defaultProfile, createTime, leftTime } = entry;
   const institute = capitalizeEachWord(instituteName);
@@ -34,7 +32,7 @@ export function LinkedProfileRow({ entry, isStudent, onSelect, onMakePrimary }: 
         </Text>
         {isStudent && (
           <Text style={styles.period}>
-            {formatDate(createTime)} - {leftTime === 0 ? 'Present' : formatDate(leftTime)}
+            {dayOf(createTime)} - {leftTime === 0 ? 'Present' : dayOf(leftTime)}
           </Text>
         )}
       </View>

@@ -7,7 +7,7 @@ import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { SkeletonList } from '@/ui/SkeletonList';
 import { SkeletonShape } from '@/ui/SkeletonShape';
-import { ForumButton } from '../view/ForumButton';
+import { SmallButton } from '@/ui/SmallButton';
 import { SummaryList } from './SummaryList';
 import { useForumSummary } from './useForumSummary';
 
@@ -21,8 +21,8 @@ export function ForumSummary() {
     <ScreenWithPadding>
       <ProfileHeader title="Forum Summary" goBack={navigation.goBack} />
       <View style={styles.buttons}>
-        {summary.mayManage && <ForumButton label="+ Add" onPress={() => navigation.navigate('OpenFromWeb')} />}
-        <ForumButton glyph="View" label="View" onPress={() => navigation.navigate('GlobalForum', { murmo: true })} />
+        {summary.mayManage && <SmallButton label="+ Add" onPress={() => navigation.navigate('OpenFromWeb')} />}
+        <SmallButton glyph="View" label="View" onPress={() => navigation.navigate('GlobalForum', { murmo: true })} />
       </View>
       {items ? (
         <SummaryList {...summary} />

@@ -1,10 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import type { Forum } from '@/core/store/forums';
+import { dayOf } from '@/core/text/ages';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { CardButton } from '@/ui/CardButton';
 import { cardLook } from '@/ui/cardLook';
-import { RoundAction } from '../../posts/comments/RoundAction';
-import { summaryDay, summaryFields } from './summaryFields';
+import { FieldLine } from '@/ui/FieldLine';
+import { RoundAction } from '@/ui/RoundAction';
+import { summaryFields } from './summaryFields';
 
 type SummaryCardProps = {
   forum: Forum;
@@ -15,15 +17,15 @@ type SummaryCardProps = {
 
 export const SummaryCard = ({ forum, onOpen, actions }: SummaryCardProps) => (
   <View role="article" style={styles.card}>
-    <Field field={summaryDay(forum)} />
+    <FieldLine label="Date:" value={dayOf(forum.createTime)} />
     <View>
       <Text style={styles.label}>{'Title: '}</Text>
       <Text numberOfLines={2} style={styles.title}>
         {forum.title || 'Untitled'}
       </Text>
     </View>
-    {summaryFields(forum).map((field) => (
-      <Field key={field[0]} field={field} />
+    {summaryFields(forum).map(([label, value]) => (
+      <FieldLine key={label} label={label} value={value} />
     ))}
     <CardButton label={forum.title || 'Untitled'} onPress={onOpen} />
     {actions && (
@@ -42,24 +44,9 @@ export const SummaryCard = ({ forum, onOpen, actions }: SummaryCardProps) => (
   </View>
 );
 
-const Field = ({ field: [label, value] }: { field: [label: string, value: string] }) => (
-  <View style={styles.field}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value || 'N/A'}</Text>
-  </View>
-);
-
 const styles = StyleSheet.create({
   card: { ...cardLook, gap: 8, padding: moderateScale(14) },
-  field: { flexDirection: 'row', gap: 10 },
   label: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
-  value: {
-    color: colors.primaryBlack,
-    flex: 1,
-    fontFamily: fonts.medium,
-    fontSize: size.description,
-    textAlign: 'right',
-  },
   title: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.title },
   actions: { alignSelf: 'flex-end', flexDirection: 'row', gap: 12, paddingTop: 4 },
 });

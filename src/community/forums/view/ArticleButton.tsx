@@ -3,9 +3,9 @@ import { Refusal } from '@/core/api/refusal';
 import { targetOfLink } from '@/core/navigation/incomingLinks';
 import { readIdentity } from '@/core/session';
 import { getNewsBySlug } from '@/news/api';
+import { SmallButton } from '@/ui/SmallButton';
 import { showSnackbar } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
-import { ForumButton } from './ForumButton';
 
 async function readArticle(link: string) {
   const target = targetOfLink(link);
@@ -29,5 +29,5 @@ export function ArticleButton({ link }: { link: string }) {
       },
     );
 
-  return <ForumButton glyph="News" label="Article" busy={busy} onPress={open} />;
+  return <SmallButton glyph="News" label="Article" busy={busy} onPress={open} />;
 }

@@ -5,10 +5,10 @@ import type { Reply } from '@/core/store/posts';
 import { colors, moderateScale } from '@/core/theme';
 import { TextField } from '@/ui/form/TextField';
 import { Overlay } from '@/ui/Overlay';
+import { RoundAction } from '@/ui/RoundAction';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
 import { editCommentPost } from './api';
-import { RoundAction } from './RoundAction';
 
 type EditCommentDialogProps = {
   comment: Reply;

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import type { PostAsIdentity } from '@/core/store/posts';
 import { fieldBox } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
+import { RoundAction } from '@/ui/RoundAction';
 import { useTask } from '@/ui/useTask';
 import type { CommentRequest } from './api';
-import { RoundAction } from './RoundAction';
 import type { Discussion } from './useDiscussion';
 import { useDraft } from './useDraft';
 

@@ -1,16 +1,16 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
+import { dayOf } from '@/core/text/ages';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 
 /** The day on which something was written. */
 export function DateLine({ time }: { time: number | string | undefined }) {
-  const day = dayjs(time ?? null);
-  if (!day.isValid()) return null;
+  const day = dayOf(time);
+  if (!day) return null;
   return (
     <View style={styles.line}>
       <AppIcon name="Time" size={moderateScale(isTablet ? 7 : 12)} color={colors.dimGray} />
-      <Text style={styles.text}>{day.format('DD MMM YYYY')}</Text>
+      <Text style={styles.text}>{day}</Text>
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ForumButton } from '../ForumButton';
+import { SmallButton } from '@/ui/SmallButton';
 import { SummarySheet } from './SummarySheet';
 import { useForumSummary } from './useForumSummary';
 
@@ -21,7 +21,7 @@ export function SummaryButton(reader: SummaryButtonProps) {
 
   return (
     <>
-      <ForumButton label="Generate Summary" onPress={start} />
+      <SmallButton label="Generate Summary" onPress={start} />
       <SummarySheet visible={open} control={control} onClose={() => setOpen(false)} />
     </>
   );

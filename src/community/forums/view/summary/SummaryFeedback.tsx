@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { FormError } from '@/ui/form/FormField';
-import { ForumButton } from '../ForumButton';
+import { SmallButton } from '@/ui/SmallButton';
 
 type SummaryFeedbackProps = {
   onRate: (answer: 'LIKE' | 'DISLIKE') => void;
@@ -14,8 +14,8 @@ export const SummaryFeedback = ({ onRate, failure }: SummaryFeedbackProps) => (
   <View style={styles.place}>
     <Text style={styles.question}>Was this summary helpful?</Text>
     <View style={styles.buttons}>
-      <ForumButton glyph="Like_Stroke" label="Like" onPress={() => onRate('LIKE')} />
-      <ForumButton glyph="Dislike_Stroke" label="Dislike" onPress={() => onRate('DISLIKE')} />
+      <SmallButton glyph="Like_Stroke" label="Like" onPress={() => onRate('LIKE')} />
+      <SmallButton glyph="Dislike_Stroke" label="Dislike" onPress={() => onRate('DISLIKE')} />
     </View>
     <FormError>{failure}</FormError>
   </View>

@@ -1,12 +1,12 @@
 import { StyleSheet, Text } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
-import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
-import { Touchable } from '@/ui/Touchable';
+import { AppIcon, type GlyphName } from './icons/AppIcon';
+import { Touchable } from './Touchable';
 
-type ForumButtonProps = { glyph?: GlyphName; label: string; busy?: boolean; onPress: () => void };
+type SmallButtonProps = { glyph?: GlyphName; label: string; busy?: boolean; onPress: () => void };
 
-/** One of the small buttons in a forum. */
-export const ForumButton = ({ glyph, label, busy, onPress }: ForumButtonProps) => (
+/** For one of several actions beside each other. */
+export const SmallButton = ({ glyph, label, busy, onPress }: SmallButtonProps) => (
   <Touchable aria-busy={busy} onPress={onPress} style={styles.button}>
     {glyph && <AppIcon name={glyph} size={moderateScale(isTablet ? 10 : 15)} color={colors.buttonColor} />}
     <Text style={styles.label}>{label}</Text>

@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { colors, moderateScale } from '@/core/theme';
-import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
-import { Touchable } from '@/ui/Touchable';
+import { AppIcon, type GlyphName } from './icons/AppIcon';
+import { Touchable } from './Touchable';
 
 type RoundActionProps = {
   glyph: GlyphName;
