@@ -4,7 +4,8 @@ import { loginTab } from './landing';
 
 journey('a visitor sees the splash for two seconds, then the landing page', async ({ page, openApp }) => {
   await page.clock.install({ time: 0 });
-  await page.clock.pauseAt(1);
+  // Later than the clock can have got to by itself.
+  await page.clock.pauseAt(60_000);
   await openApp();
   const splash = page.getByRole('img', { name: 'zentrovia' });
   await splash.waitFor();
