@@ -17,15 +17,10 @@ export function addAccountTab(app: Hono, people: People, { signedIn }: Sessions)
     return context.json(success(student?.leftTime ? 'INACTIVE' : 'ACTIVE'));
   });
 
-  /** Teachers and schools open forums and approve posts; students do not. */
+  /** Teachers and schools collect for the magazine; students do not. */
   const actsForSchool = (userId: string) =>
     faculty.some((each) => each.userId === userId) ||
     people.accounts.some(({ user }) => user.type === 'INSTITUTE' && [user.id, user.userId].includes(userId));
-
-  app.get('/forum/permission', signedIn, (context) => {
-    query(context, 'instituteId');
-    return context.json(success({ create: actsForSchool(query(context, 'userId')) }));
-  });
 
   const admins = () => individual.flatMap(({ instituteAdminList = [] }) => instituteAdminList);
 

@@ -52,7 +52,10 @@ export function createFiles() {
     keep(data: Uint8Array<ArrayBuffer>, { type, name }: { type: string; name: string }, attachmentType: string) {
       const id = randomUUID();
       contents.set(id, { data, type });
-      const attachment = { id, attachmentUrl: `/files/${id}`, attachmentType, title: readName(name) };
+      const title = readName(name);
+      // Addresses end with the name of the file, as far as an address can hold it.
+      const attachmentUrl = `/files/${id}/${title.replace(/[^\w.-]+/g, '-')}`;
+      const attachment = { id, attachmentUrl, attachmentType, title };
       attachments.set(id, attachment);
       return attachment;
     },
@@ -85,7 +88,7 @@ export function addFiles(app: Hono, files: Files, { signedIn }: Sessions) {
     return context.json(success({ images, pdf: files.keep(data, file, 'PDF') }));
   });
 
-  app.get('/files/:id', (context) => {
+  app.get('/files/:id/:name', (context) => {
     const { data, type } = files.read(context.req.param('id'));
     const headers = { 'Content-Type': type, 'Cache-Control': 'max-age=3600', 'Accept-Ranges': 'bytes' };
     // Players fetch a video piece by piece.

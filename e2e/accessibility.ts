@@ -18,6 +18,10 @@ const brandTexts: Record<string, string[]> = {
     'Email this Content',
     '90 days',
     'Like',
+    '+ Forum',
+    'Faculty',
+    'Admin',
+    'Committee',
   ],
   '#c8c8d3': ['News', 'Community', 'Account'],
 };

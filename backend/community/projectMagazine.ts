@@ -14,8 +14,10 @@ export function addProjectMagazine(app: Hono, community: Community, files: Files
   const { projectBook, members, contributionsTo } = community;
 
   /** Pictures of the demonstration lie beside the backend, others were uploaded. */
-  const pictureAt = (address: string) =>
-    address.startsWith('/files/') ? files.read(address.replace('/files/', '')).data : join(__dirname, '..', address);
+  function pictureAt(address: string) {
+    const [, id] = address.match(/^\/files\/([^/]+)/) ?? [];
+    return id ? files.read(id).data : join(__dirname, '..', address);
+  }
 
   function pictureOf({ attachmentIds: [first], thumbnail }: Post) {
     const address = first?.attachmentType === 'VIDEO' ? thumbnail : (first?.relatedImages?.[0] ?? first?.attachmentUrl);

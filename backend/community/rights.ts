@@ -15,7 +15,7 @@ const roles: Record<string, string[]> = {
 };
 
 /** In which roles and where a contact may post, and what is looked at first. */
-export function addRights(app: Hono, { members, restricted }: Community, { signedIn }: Sessions) {
+export function addRights(app: Hono, { members, restricted, committee, isStaff }: Community, { signedIn }: Sessions) {
   /** The app sends 0 for a missing phone number. Its accounts may ask about themselves and those linked to them. */
   function identitiesOf(context: Context) {
     const { mobile, email } = context.req.query();
@@ -64,6 +64,14 @@ export function addRights(app: Hono, { members, restricted }: Community, { signe
     const identities = identitiesOf(context);
     const may = (role: string) => inRole(identities, role).length > 0;
     return context.json(success({ candidate: false, admin: may('ADMIN'), faculty: may('FACULTY') }));
+  });
+
+  /** Who opens forums and approves posts: teachers, the school, and the students on its committee. */
+  app.get('/forum/permission', signedIn, (context) => {
+    const school = members.schoolOf(required(context.req.query('instituteId'), 'instituteId'));
+    const member = members.find(required(context.req.query('userId'), 'userId'));
+    const create = member && school && (isStaff(member, school) || committee.manages(member, school));
+    return context.json(success({ create: Boolean(create) }));
   });
 
   const isReviewing = (context: Context) =>

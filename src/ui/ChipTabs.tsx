@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { type ScrollView, StyleSheet, Text } from 'react-native';
+import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { ScrollRow } from './ScrollRow';
 import { Touchable } from './Touchable';
@@ -8,6 +8,8 @@ type ChipTabsProps<Tab extends string> = {
   tabs: readonly Tab[];
   /** What a tab reads, where that is more than its name. */
   labelOf?: (tab: Tab) => string;
+  /** How many entries a tab has, where that is said; none at 0. */
+  badgeOf?: (tab: Tab) => number;
   selected: Tab;
   disabled?: boolean;
   onSelect: (tab: Tab) => void;
@@ -20,6 +22,7 @@ type ChipTabsProps<Tab extends string> = {
 export function ChipTabs<Tab extends string>({
   tabs,
   labelOf = (tab) => tab,
+  badgeOf = () => 0,
   selected,
   disabled = false,
   onSelect,
@@ -53,6 +56,13 @@ export function ChipTabs<Tab extends string>({
           <Text style={[styles.label, { color: tab === selected ? colors.primaryWhite : labelColor }]}>
             {labelOf(tab)}
           </Text>
+          {badgeOf(tab) > 0 && (
+            <View style={[styles.badge, { backgroundColor: tab === selected ? colors.primaryWhite : color }]}>
+              <Text style={[styles.count, { color: tab === selected ? color : colors.primaryWhite }]}>
+                {badgeOf(tab)}
+              </Text>
+            </View>
+          )}
         </Touchable>
       ))}
     </ScrollRow>
@@ -67,11 +77,16 @@ const styles = StyleSheet.create({
   row: { backgroundColor: colors.primaryWhite, flexGrow: 0 },
   chips: { gap: 10, padding: MARGIN },
   chip: {
+    alignItems: 'center',
     borderRadius: 20,
     borderWidth: 1,
+    flexDirection: 'row',
+    gap: 6,
     justifyContent: 'center',
     minHeight: 38,
     paddingHorizontal: 14,
   },
   label: { fontFamily: fonts.medium, fontSize: size.description },
+  badge: { alignItems: 'center', borderRadius: 10, justifyContent: 'center', minWidth: 20, paddingHorizontal: 5 },
+  count: { fontFamily: fonts.semibold, fontSize: size.smallText, lineHeight: 20 },
 });

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors, moderateScale } from '@/core/theme';
+import { FormScroll } from './form/FormScroll';
 
 type DialogCardProps = {
   /** Scrolls when it is taller than the screen. */
@@ -13,9 +14,9 @@ type DialogCardProps = {
 export function DialogCard({ children, buttons, style }: DialogCardProps) {
   return (
     <View style={[styles.card, style]}>
-      <ScrollView keyboardShouldPersistTaps="handled" style={styles.body} contentContainerStyle={styles.content}>
+      <FormScroll fitContent style={styles.content}>
         {children}
-      </ScrollView>
+      </FormScroll>
       <View style={styles.buttons}>{buttons}</View>
     </View>
   );
@@ -30,7 +31,6 @@ const styles = StyleSheet.create({
     maxWidth: '90%',
     padding: moderateScale(20),
   },
-  body: { flexGrow: 0 },
   content: { alignItems: 'center', gap: moderateScale(10) },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 20, justifyContent: 'center' },
 });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { type ReactNode, Suspense, use } from 'react';
-import { Platform } from 'react-native';
+import { createContext, type ReactNode, type Ref, type RefObject, Suspense, use, useRef } from 'react';
+import { Platform, type View, type ViewProps } from 'react-native';
 import { keepPlace } from '@/device/keepPlace';
 import { ListCell } from './ListCell';
 import { ScrollRow } from './ScrollRow';
@@ -12,17 +12,38 @@ import { ScrollRow } from './ScrollRow';
  */
 export function LongList<Item>(props: FlashListProps<Item>) {
   const isFocused = useIsFocused();
+  const length = useRef(0);
+  length.current = props.data?.length ?? 0;
   return (
     <Suspense>
       <Still active={Platform.OS === 'web' && !isFocused}>
-        <FlashList
-          CellRendererComponent={ListCell}
-          ref={props.horizontal ? undefined : keepListPlace}
-          renderScrollComponent={props.horizontal ? ScrollRow : undefined}
-          {...props}
-        />
+        <ListLength value={length}>
+          <FlashList
+            CellRendererComponent={MeasuredCell}
+            ref={props.horizontal ? undefined : keepListPlace}
+            renderScrollComponent={props.horizontal ? ScrollRow : undefined}
+            {...props}
+          />
+        </ListLength>
       </Still>
     </Suspense>
+  );
+}
+
+const ListLength = createContext<RefObject<number>>({ current: 0 });
+
+type CellProps = ViewProps & { ref?: Ref<View>; index: number };
+
+/** A cell is measured some time after it was drawn: the list fails on the size of one that it no longer has. */
+function MeasuredCell({ onLayout, ...props }: CellProps) {
+  const length = use(ListLength);
+  return (
+    <ListCell
+      {...props}
+      onLayout={(event) => {
+        if (props.index < length.current) onLayout?.(event);
+      }}
+    />
   );
 }
 

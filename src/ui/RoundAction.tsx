@@ -10,11 +10,13 @@ type RoundActionProps = {
   onPress: () => void;
   diameter?: number;
   disabled?: boolean;
+  /** Of the disc while it is disabled; without it the whole button is faint. */
+  disabledColor?: string;
   busy?: boolean;
 };
 
 /** A small filled button beside a text field. */
-export function RoundAction({ glyph, label, onPress, diameter = 30, disabled, busy }: RoundActionProps) {
+export function RoundAction({ glyph, label, onPress, diameter = 30, disabled, disabledColor, busy }: RoundActionProps) {
   const side = moderateScale(diameter);
   return (
     <Touchable
@@ -24,7 +26,11 @@ export function RoundAction({ glyph, label, onPress, diameter = 30, disabled, bu
       hitSlop={6}
       // Not disabled while busy: a browser would take the focus from it.
       onPress={busy ? undefined : onPress}
-      style={[styles.disc, { borderRadius: side / 2, height: side, width: side }, disabled && styles.disabled]}
+      style={[
+        styles.disc,
+        { borderRadius: side / 2, height: side, width: side },
+        disabled && (disabledColor ? { backgroundColor: disabledColor } : styles.faint),
+      ]}
     >
       {busy ? (
         <ActivityIndicator size="small" color={colors.primaryWhite} />
@@ -37,5 +43,5 @@ export function RoundAction({ glyph, label, onPress, diameter = 30, disabled, bu
 
 const styles = StyleSheet.create({
   disc: { alignItems: 'center', backgroundColor: colors.OldPink, justifyContent: 'center' },
-  disabled: { backgroundColor: colors.dimGray },
+  faint: { opacity: 0.4 },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { AppIcon, type GlyphName } from './icons/AppIcon';
 import { Touchable } from './Touchable';
@@ -8,7 +8,8 @@ type SmallButtonProps = { glyph?: GlyphName; label: string; busy?: boolean; onPr
 /** For one of several actions beside each other. */
 export const SmallButton = ({ glyph, label, busy, onPress }: SmallButtonProps) => (
   <Touchable aria-busy={busy} onPress={onPress} style={styles.button}>
-    {glyph && <AppIcon name={glyph} size={moderateScale(isTablet ? 10 : 15)} color={colors.buttonColor} />}
+    {busy && <ActivityIndicator size={moderateScale(isTablet ? 10 : 15)} color={colors.buttonColor} />}
+    {glyph && !busy && <AppIcon name={glyph} size={moderateScale(isTablet ? 10 : 15)} color={colors.buttonColor} />}
     <Text style={styles.label}>{label}</Text>
   </Touchable>
 );

@@ -28,6 +28,13 @@ const GlobalCommunity = screen(() =>
   import('@/community/categorypages/GlobalCommunity').then((module) => module.GlobalCommunity),
 );
 const ForumView = screen(() => import('@/community/forums/view/ForumView').then((module) => module.ForumView));
+const BandroCategory = screen(() =>
+  import('@/community/projects/categories/BandroCategory').then((module) => module.BandroCategory),
+);
+const BandroList = screen(() => import('@/community/projects/list/BandroList').then((module) => module.BandroList));
+const BandroDetails = screen(() =>
+  import('@/community/projects/details/BandroDetails').then((module) => module.BandroDetails),
+);
 
 type Screens<Routes> = Record<keyof Routes, ComponentType>;
 
@@ -67,6 +74,7 @@ export const rootScreens = {
   SpotLight,
   SchoolNewsEvents,
   JuniorReporter,
+  FeedDetails,
   FeedDetailsUnauth: screen(() =>
     import('@/community/posts/details/FeedsDetailsUnauth').then((module) => module.FeedsDetailsUnauth),
   ),
@@ -79,9 +87,9 @@ export const rootScreens = {
   UnauthForumView: screen(() =>
     import('@/community/forums/view/UnauthForumView').then((module) => module.UnauthForumView),
   ),
-  BandroCategory: notBuiltYet,
-  BandroList: notBuiltYet,
-  BandroDetails: notBuiltYet,
+  BandroCategory,
+  BandroList,
+  BandroDetails,
   ContactUs,
   QuizDetails: screen(() => import('@/quiz/taking/QuizDetails').then((module) => module.QuizDetails)),
   QuizResult: screen(() => import('@/quiz/taking/QuizResult').then((module) => module.QuizResult)),
@@ -143,11 +151,13 @@ export const accountScreens = {
     import('@/profile/individual/IndividualProfileEdit').then((module) => module.IndividualProfileEdit),
   ),
   Dashboard: screen(() => import('@/profile/legacy/Dashboard').then((module) => module.Dashboard)),
-  InstituteDashboard: notBuiltYet,
-  Tax: notBuiltYet,
+  InstituteDashboard: screen(() =>
+    import('@/school/legacy/InstituteDashboard').then((module) => module.InstituteDashboard),
+  ),
+  Tax: screen(() => import('@/school/tax/Tax').then((module) => module.Tax)),
   Analytics: screen(() => import('@/profile/analytics/Analytics').then((module) => module.Analytics)),
   CommonWebview,
-  Admins: notBuiltYet,
+  Admins: screen(() => import('@/school/legacy/Admins').then((module) => module.Admins)),
   OpenFromWeb,
   EditFaculty: screen(() => import('@/profile/faculty/Faculty').then((module) => module.Faculty)),
   AssessmentSummary: notBuiltYet,
@@ -158,11 +168,13 @@ export const accountScreens = {
   CreateNewsAssessment: notBuiltYet,
   Appeared: notBuiltYet,
   AppearedDetails: notBuiltYet,
-  Category: notBuiltYet,
-  Curriculum: notBuiltYet,
-  CurriculumSubject: notBuiltYet,
-  FacultyList: notBuiltYet,
-  FacultyHistory: notBuiltYet,
+  Category: screen(() => import('@/school/categories/Category').then((module) => module.Category)),
+  Curriculum: screen(() => import('@/school/curriculum/Curriculum').then((module) => module.Curriculum)),
+  CurriculumSubject: screen(() =>
+    import('@/school/curriculum/topics/CarriculumSubject').then((module) => module.CarriculumSubject),
+  ),
+  FacultyList: screen(() => import('@/school/faculty/FacultyList').then((module) => module.FacultyList)),
+  FacultyHistory: screen(() => import('@/school/faculty/FacultyHistory').then((module) => module.FacultyHistory)),
   StudentAttemptAssessment: notBuiltYet,
   CategoryList: screen(() => import('@/news/categories/CategoryList').then((module) => module.CategoryList)),
   CategoryDetails: screen(() => import('@/news/categories/CategoryDetails').then((module) => module.CategoryDetails)),
@@ -190,15 +202,25 @@ export const accountScreens = {
   QuizCategoryEdit,
   LinkView,
   SavedItem: screen(() => import('@/news/lists/SaveItem').then((module) => module.SaveItem)),
-  PendingApproval: notBuiltYet,
-  ApprovalHistory: notBuiltYet,
-  ReportedPosts: notBuiltYet,
-  ReportedByUsers: notBuiltYet,
+  PendingApproval: screen(() =>
+    import('@/community/moderation/pending/PendingApproval').then((module) => module.PendingApproval),
+  ),
+  ApprovalHistory: screen(() =>
+    import('@/community/moderation/pending/ApprovalHistory').then((module) => module.ApprovalHistory),
+  ),
+  ReportedPosts: screen(() =>
+    import('@/community/moderation/reports/ReportedPosts').then((module) => module.ReportedPosts),
+  ),
+  ReportedByUsers: screen(() =>
+    import('@/community/moderation/reports/ReportedByUsers').then((module) => module.ReportedByUsers),
+  ),
   FeedDetails,
   CommunityFeeds,
   CommunityMurmo: screen(() => import('@/community/home/CommunityMurmo').then((module) => module.CommunityMurmo)),
-  Team: notBuiltYet,
-  CommitteeHistory: notBuiltYet,
+  Team: screen(() => import('@/school/Team').then((module) => module.Team)),
+  CommitteeHistory: screen(() =>
+    import('@/school/committee/CommitteeHistory').then((module) => module.CommitteeHistory),
+  ),
   ViewMore,
   ForumSummary: screen(() => import('@/community/forums/summary/ForumSummary').then((module) => module.ForumSummary)),
   DownloadQueBankHistory: notBuiltYet,
@@ -217,11 +239,15 @@ export const accountScreens = {
   DownloadQuesBankLibrary: notBuiltYet,
   SchoolNewsEvents,
   JuniorReporter,
-  FeedDetailsDeleted: notBuiltYet,
-  BandroSummary: notBuiltYet,
-  BandroCategory: notBuiltYet,
-  BandroList: notBuiltYet,
-  BandroDetails: notBuiltYet,
+  FeedDetailsDeleted: screen(() =>
+    import('@/community/moderation/removed/FeedsDetailsDeleted').then((module) => module.FeedsDetailsDeleted),
+  ),
+  BandroSummary: screen(() =>
+    import('@/community/projects/summary/BandroSummary').then((module) => module.BandroSummary),
+  ),
+  BandroCategory,
+  BandroList,
+  BandroDetails,
   NewsletterAppeared: notBuiltYet,
   NewsletterAppearedDetails: notBuiltYet,
   ContactUs,

@@ -1,11 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { defaultUserProfilePicture } from '@/core/constants';
 import type { Forum } from '@/core/store/forums';
 import { abbreviatedFromNow } from '@/core/text/ages';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
-import { Picture } from '@/device/Picture';
 import { CardButton } from '@/ui/CardButton';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { AuthorPhoto } from '../posts/card/AuthorPhoto';
 import { CountRow } from '../posts/card/CountRow';
 import { ForumChips } from './ForumChips';
 import { listCard } from './listCard';
@@ -18,9 +17,7 @@ export const ForumCard = ({ forum, onPress }: { forum: Forum; onPress: () => voi
     </Text>
     <ForumChips forum={forum} />
     <View style={[styles.author, Boolean(forum.likesCount || forum.commentCount) && styles.aboveCounts]}>
-      <View style={styles.ring}>
-        <Picture source={forum.attachmentUrl || defaultUserProfilePicture} style={styles.photo} />
-      </View>
+      <AuthorPhoto photo={forum.attachmentUrl} diameter={PHOTO} ring={PHOTO + 6} />
       <Text numberOfLines={1} style={styles.name}>
         {forum.userName || 'Anonymous'}
       </Text>
@@ -37,7 +34,6 @@ export const ForumCard = ({ forum, onPress }: { forum: Forum; onPress: () => voi
 );
 
 const PHOTO = moderateScale(isTablet ? 18 : 28);
-const RING = PHOTO + 6;
 
 const styles = StyleSheet.create({
   title: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.title },
@@ -50,17 +46,6 @@ const styles = StyleSheet.create({
     paddingTop: 10,
   },
   aboveCounts: { borderBottomWidth: 1, paddingBottom: 10 },
-  ring: {
-    alignItems: 'center',
-    borderColor: colors.Highlight,
-    borderRadius: RING / 2,
-    borderStyle: 'dashed',
-    borderWidth: 1,
-    height: RING,
-    justifyContent: 'center',
-    width: RING,
-  },
-  photo: { borderRadius: PHOTO / 2, height: PHOTO, width: PHOTO },
   name: { color: colors.primaryBlack, flex: 1, fontFamily: fonts.medium, fontSize: size.description },
   age: { color: colors.primaryGrey, fontFamily: fonts.regular, fontSize: size.smallText },
 });

@@ -10,6 +10,8 @@ import { listCard } from './listCard';
 type PostSummaryCardProps = {
   post: Post;
   onOpen: () => void;
+  /** Of the button that opens it. */
+  openLabel?: string;
   /** Says in which community the post stands, in place of its author's class. */
   inGroup?: boolean;
   /** Stands where a post is of a kind that the app does not know. */
@@ -17,7 +19,13 @@ type PostSummaryCardProps = {
 };
 
 /** A post in a list that only leads to it. */
-export const PostSummaryCard = ({ post, onOpen, inGroup = false, unknownText }: PostSummaryCardProps) => (
+export const PostSummaryCard = ({
+  post,
+  onOpen,
+  openLabel = 'Read More',
+  inGroup = false,
+  unknownText,
+}: PostSummaryCardProps) => (
   <View role="article" style={listCard}>
     <PostHeader post={post} inGroup={inGroup} onPress={onOpen} />
     <PostBody post={post} compact textLines={inGroup ? 6 : undefined} unknownText={unknownText} />
@@ -28,8 +36,8 @@ export const PostSummaryCard = ({ post, onOpen, inGroup = false, unknownText }: 
           <Text style={[styles.text, styles.number]}>{studentClassLevel(post.studentClass, true)}</Text>
         </View>
       )}
-      <Touchable accessibilityLabel={`Read More: ${post.username ?? ''}`} onPress={onOpen} style={styles.more}>
-        <Text style={styles.moreText}>Read More</Text>
+      <Touchable accessibilityLabel={`${openLabel}: ${post.username ?? ''}`} onPress={onOpen} style={styles.more}>
+        <Text style={styles.moreText}>{openLabel}</Text>
       </Touchable>
     </View>
   </View>

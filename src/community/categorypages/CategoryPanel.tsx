@@ -3,8 +3,8 @@ import { useLoad } from '@/core/api/useLoad';
 import { readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { Notice } from '@/ui/Notice';
-import { PostSection } from '../drawer/PostSection';
 import { PanelFrame } from '../panel/PanelFrame';
+import { PostSection } from '../panel/PostSection';
 import { TopicSection } from '../panel/TopicSection';
 import { getTopRatedPost } from '../posts/api';
 

@@ -19,9 +19,7 @@ export function GlobalCommunity() {
       <View style={styles.body}>
         {/* Another topic begins with the first tab, unfiltered. */}
         <GlobalFeeds key={topic} item={item} murmo={murmo} selectedCat={topic} />
-        <View style={styles.panel}>
-          <CategoryPanel murmo={murmo} topic={topic} onTopic={setTopic} />
-        </View>
+        <CategoryPanel murmo={murmo} topic={topic} onTopic={setTopic} />
       </View>
     </ScreenWithPadding>
   );
@@ -29,6 +27,4 @@ export function GlobalCommunity() {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  // Its tab lies over the margin of the list.
-  panel: { left: 0, position: 'absolute', top: 0 },
 });

@@ -11,7 +11,7 @@ import { NoCards } from '../cards/NoCards';
 import { FeedHeader } from '../feed/FeedHeader';
 import { FilterMenu } from '../feed/FilterMenu';
 import type { FeedFilter } from '../feed/filters';
-import { refreshed } from '../feed/refreshed';
+import { tellFailedRefresh } from '../feed/tellFailedRefresh';
 import { type ContentTab, contentTabs, filtersOf } from './contents';
 import { EntryCard } from './EntryCard';
 import { MembersPane } from './MembersPane';
@@ -40,7 +40,7 @@ export function GlobalFeeds({ item, murmo, selectedCat }: GlobalFeedsProps) {
     category: selectedCat,
     filter,
   });
-  const refresh = () => refreshed(contents.reload(), tab.toLowerCase());
+  const refresh = () => tellFailedRefresh(contents.reload(), tab.toLowerCase());
   const showsMembers = section === 'About';
 
   return (

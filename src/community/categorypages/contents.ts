@@ -9,19 +9,13 @@ import { fetchCommunityFeedsData } from '../posts/api';
 import { findIdentities } from '../posts/identities/useIdentities';
 import { getAllUnauthProject } from '../projects/api';
 
-/** The tabs of a community's page, with what is asked for. */
-export const contentTypes = {
-  Images: 'PHOTOS',
-  Videos: 'VIDEOS',
-  Documents: 'DOCUMENTS',
-  Articles: 'ARTICLES',
-  Forums: 'FORUM',
-  Projects: 'PROJECTS',
-} as const;
+/** The tabs of a community's page. */
+export const contentTabs = ['Images', 'Videos', 'Documents', 'Articles', 'Forums', 'Projects'] as const;
 
-export type ContentTab = keyof typeof contentTypes;
+export type ContentTab = (typeof contentTabs)[number];
 
-export const contentTabs = Object.keys(contentTypes) as ContentTab[];
+/** What the tabs of posts ask for. */
+const postTypes = { Images: 'PHOTOS', Videos: 'VIDEOS', Documents: 'DOCUMENTS', Articles: 'ARTICLES' };
 
 /** By what each tab can be narrowed. */
 export function filtersOf(tab: ContentTab): readonly FilterType[] {
@@ -63,6 +57,6 @@ export async function loadContents(
 
   const reader = session && categoryReader(session, await findIdentities(session), murmo);
   if (!reader?.postRequestingUserId) return [];
-  const posts = { ...request, ...reader, newsFeedType: contentTypes[tab], page: 0, size: 10 };
+  const posts = { ...request, ...reader, newsFeedType: postTypes[tab], page: 0, size: 10 };
   return (await fetchCommunityFeedsData(posts)).items;
 }

@@ -6,15 +6,15 @@ import type { Forum } from '@/core/store/forums';
 import type { Post } from '@/core/store/posts';
 import { Notice } from '@/ui/Notice';
 import { PersonRow } from '@/ui/PersonRow';
-import { DrawerSection } from '../panel/DrawerSection';
 import { ForumRow } from '../panel/ForumRow';
+import { PanelSection } from '../panel/PanelSection';
+import { PostSection } from '../panel/PostSection';
 import { Statistics } from '../panel/Statistics';
 import { TopicSection } from '../panel/TopicSection';
+import { UserListSheet } from '../panel/UserListSheet';
 import type { SectionOf } from '../panel/useSections';
 import type { PendingPostActions } from '../posts/lists/PendingPostMenu';
-import { PostSection } from './PostSection';
 import { SchoolRow } from './SchoolRow';
-import { UserListSheet } from './UserListSheet';
 import { useDrawer } from './useDrawer';
 
 type DrawerContentProps = {
@@ -59,23 +59,23 @@ export function DrawerContent({ murmo, topic, onTopic, pendingActions, section, 
       {retry && <Notice text="Not everything could be loaded." onRetry={retry} />}
       <TopicSection section={section} topic={topic} onTopic={leaveTo(onTopic)} />
       <PostSection title="Top Rated Posts" {...posts} posts={topRated} moreFrom={6} />
-      <DrawerSection {...section('Top Schools')} subtitle="by Contribution">
+      <PanelSection {...section('Top Schools')} subtitle="by Contribution">
         {schools.map((school) => (
           <SchoolRow key={school.instituteId} {...school} />
         ))}
-      </DrawerSection>
-      <DrawerSection {...section('Top Members')} subtitle="by Contribution">
+      </PanelSection>
+      <PanelSection {...section('Top Members')} subtitle="by Contribution">
         {members.map(({ userId, name, type, profileImageurl }) => (
           <PersonRow key={userId} name={name} type={type} photo={profileImageurl} />
         ))}
-      </DrawerSection>
+      </PanelSection>
       {saved.length > 0 && <PostSection title="Saved Posts" {...posts} posts={saved} moreFrom={6} />}
       {forums.length > 0 && (
-        <DrawerSection {...section('Forum')} onMore={forums.length > 4 ? openForums : undefined}>
+        <PanelSection {...section('Forum')} onMore={forums.length > 4 ? openForums : undefined}>
           {forums.map((forum) => (
             <ForumRow key={forum.id} forum={forum} onPress={() => openForum(forum)} />
           ))}
-        </DrawerSection>
+        </PanelSection>
       )}
       {contributions.length > 0 && (
         <PostSection title="My Contributions" {...posts} posts={contributions} moreFrom={5} />

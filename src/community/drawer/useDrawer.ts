@@ -1,3 +1,4 @@
+import { retryMissing } from '@/core/api/retryMissing';
 import { useLoad } from '@/core/api/useLoad';
 import { readerId } from '@/core/session';
 import {
@@ -8,8 +9,9 @@ import {
 } from '@/core/session/communityIds';
 import { useSession } from '@/core/session/useSession';
 import { getTopRatedDiscussion } from '../forums/api';
+import { getStatsData } from '../panel/api';
 import { getFeaturedPost, getMyActivity, getMyContributions, getPendingPosts, getTopRatedPost } from '../posts/api';
-import { getStatsData, getTopMembers, getTopSchools } from './api';
+import { getTopMembers, getTopSchools } from './api';
 
 const nobody = { user: null, previousUser: null };
 const none = { posts: [], total: 0 };
@@ -38,11 +40,9 @@ export function useDrawer(murmo: boolean) {
   const pending = useLoad(['pending posts', own], () => getPendingPosts(own), options);
 
   const loads = [statistics, topRated, schools, members, saved, ratedForums, contributions, activities, pending];
-  const missing = loads.filter(({ failed, data }) => failed && data === undefined);
 
   return {
-    /** Asks again for what could not be loaded; nothing when all is there. */
-    retry: missing.length > 0 ? () => missing.forEach(({ reload }) => void reload()) : undefined,
+    retry: retryMissing(loads),
     statistics: statistics.data ?? {},
     topRated: topRated.data ?? [],
     schools: schools.data ?? [],

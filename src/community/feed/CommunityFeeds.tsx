@@ -36,9 +36,7 @@ export function CommunityFeeds() {
           identities={identities}
           mayPost={mayPost}
         />
-        <View style={styles.drawer}>
-          <LeftPanel murmo={murmo} topic={topic} onTopic={setTopic} pendingActions={pending.actions} />
-        </View>
+        <LeftPanel murmo={murmo} topic={topic} onTopic={setTopic} pendingActions={pending.actions} />
       </View>
       <PostActionDialogs {...pending.dialogs} />
     </ScreenWithPadding>
@@ -47,6 +45,4 @@ export function CommunityFeeds() {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  // Its tab lies over the margin of the list.
-  drawer: { left: 0, position: 'absolute', top: 0 },
 });

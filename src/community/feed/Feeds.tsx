@@ -3,15 +3,17 @@ import { StyleSheet, View } from 'react-native';
 import type { Session } from '@/core/session';
 import type { CommunityInfo, Post, PostAsIdentity } from '@/core/store/posts';
 import { moderateScale } from '@/core/theme';
+import { FeedSkeleton } from '@/ui/FeedSkeleton';
+import { ListEnd } from '@/ui/ListEnd';
 import { LongList } from '@/ui/LongList';
+import { NothingYet } from '../cards/NothingYet';
 import { PostActionDialogs } from '../posts/actions/PostActionDialogs';
 import { usePostActions } from '../posts/actions/usePostActions';
-import { FeedEnd } from './FeedEnd';
 import { FeedHeader } from './FeedHeader';
 import { FeedPost } from './FeedPost';
 import { FilterMenu } from './FilterMenu';
 import type { FeedFilter } from './filters';
-import { refreshed } from './refreshed';
+import { tellFailedRefresh } from './tellFailedRefresh';
 import { useFeed } from './useFeed';
 
 type FeedsProps = {
@@ -40,7 +42,7 @@ export function Feeds({ item, murmo, selectedCat, session, identities, mayPost }
   const { readerId, reload } = feed;
   const [atTop, setAtTop] = useState(true);
 
-  const refresh = () => refreshed(reload());
+  const refresh = () => tellFailedRefresh(reload());
 
   const renderPost = useCallback(
     ({ item: post }: { item: Post }) => (
@@ -85,7 +87,14 @@ export function Feeds({ item, murmo, selectedCat, session, identities, mayPost }
             />
           </FeedHeader>
         }
-        ListFooterComponent={<FeedEnd {...feed} />}
+        ListFooterComponent={
+          <ListEnd
+            list={feed}
+            what="posts"
+            waiting={<FeedSkeleton />}
+            empty={<NothingYet picture={require('../../../assets/images/SearchZero.png')} />}
+          />
+        }
       />
       <PostActionDialogs {...dialogs} />
     </>

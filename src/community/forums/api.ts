@@ -1,5 +1,5 @@
 import { ask } from '@/core/api/ask';
-import { isRecord, readPlainList, readRecord, withPlainFields } from '@/core/api/contents';
+import { isRecord, listIn, readPlainList, readRecord, withPlainFields } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Page } from '@/core/api/pages';
 import { type Forum, readForum, readForums } from '@/core/store/forums';
@@ -129,7 +129,7 @@ export const getSummarizeForum = ask(
     return (
       sent && {
         ...withPlainFields(sent),
-        commentSummary: readPlainList(Array.isArray(sent.commentSummary) ? sent.commentSummary : [], isRecord),
+        commentSummary: readPlainList(listIn(sent.commentSummary), isRecord),
       }
     );
   },

@@ -1,14 +1,17 @@
 import { useLoad } from '@/core/api/useLoad';
 import { getCommunityCategories } from './api';
 
-export type CategoryReader = {
+type CategoryReader = {
   /** Null for the communities of every institute. */
   instituteId: string | null | undefined;
   requestingUserId: string | undefined;
 };
 
 /** The communities as a reader finds them, by what they hold; nothing while it is not known who reads. */
-export const useCategories = (reader: CategoryReader | undefined, holding: 'posts' | 'library' | 'forums' = 'posts') =>
+export const useCategories = (
+  reader: CategoryReader | undefined,
+  holding: 'posts' | 'library' | 'forums' | 'projects' = 'posts',
+) =>
   useLoad(
     ['communities', holding, reader],
     () =>
@@ -17,7 +20,7 @@ export const useCategories = (reader: CategoryReader | undefined, holding: 'post
         requestingUserId: reader?.requestingUserId,
         communityLibrary: holding === 'library',
         forumView: holding === 'forums',
-        projectView: false,
+        projectView: holding === 'projects',
       }),
     { enabled: reader !== undefined },
   );

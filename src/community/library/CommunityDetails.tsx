@@ -8,7 +8,7 @@ import { ChipTabs } from '@/ui/ChipTabs';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { WebOnly } from '@/ui/WebOnly';
-import { LibraryForums } from './LibraryForums';
+import { ForumList } from '../forums/ForumList';
 import { LibraryPanel } from './LibraryPanel';
 import { LibraryPosts } from './LibraryPosts';
 import { type LibraryTab, tabLabel, tabNames } from './libraryTabs';
@@ -36,7 +36,7 @@ export function CommunityDetails({ guest = false }) {
         />
         {/* With its key, another list begins at its top. */}
         {tab === 'Forum' ? (
-          <LibraryForums key={topic} forums={forums} guest={guest} />
+          <ForumList key={topic} load={forums} guest={guest} />
         ) : tab === 'Project' ? (
           <WebOnly url={`${settings.WEB_APP_BASE_URL}community-library/all`} />
         ) : (

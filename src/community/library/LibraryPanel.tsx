@@ -4,11 +4,11 @@ import { useLoad } from '@/core/api/useLoad';
 import { useSession } from '@/core/session/useSession';
 import { isTablet, moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
-import { getStatsData } from '../drawer/api';
-import { UserListSheet } from '../drawer/UserListSheet';
+import { getStatsData } from '../panel/api';
 import { PanelFrame } from '../panel/PanelFrame';
 import { Statistics } from '../panel/Statistics';
 import { TopicSection } from '../panel/TopicSection';
+import { UserListSheet } from '../panel/UserListSheet';
 
 const library = { instituteId: undefined, communityLibrary: true };
 

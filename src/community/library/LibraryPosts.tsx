@@ -3,7 +3,7 @@ import type { Post } from '@/core/store/posts';
 import { FeedSkeleton } from '@/ui/FeedSkeleton';
 import { CardList } from '../cards/CardList';
 import { PostSummaryCard } from '../cards/PostSummaryCard';
-import { useSignIn } from '../goSignIn';
+import { useSignIn } from '../useSignIn';
 import type { useLibrary } from './useLibrary';
 
 type LibraryPostsProps = {

@@ -16,7 +16,7 @@ export type LibraryTab = keyof typeof libraryTabs;
 export const tabNames = Object.keys(libraryTabs) as LibraryTab[];
 
 /** How many entries a tab has. Images are counted in several rows, of everything else the first row counts. */
-export function getCountForCategory(tab: LibraryTab, counts: readonly KindCount[]) {
+function getCountForCategory(tab: LibraryTab, counts: readonly KindCount[]) {
   const rows = counts.filter(({ type }) => type === libraryTabs[tab].counted);
   return (tab === 'Images' ? rows : rows.slice(0, 1)).reduce((sum, { postCount = 0 }) => sum + postCount, 0);
 }

@@ -1,5 +1,5 @@
 import { communityTopics } from '../topics';
-import { DrawerSection } from './DrawerSection';
+import { PanelSection } from './PanelSection';
 import { TopicRow } from './TopicRow';
 import type { SectionOf } from './useSections';
 
@@ -7,9 +7,9 @@ type TopicSectionProps = { section: SectionOf; topic: string; onTopic: (topic: s
 
 /** Chooses what a community screen is about. */
 export const TopicSection = ({ section, topic, onTopic }: TopicSectionProps) => (
-  <DrawerSection {...section('Topics')}>
+  <PanelSection {...section('Topics')}>
     {communityTopics.map(({ value, ...look }) => (
       <TopicRow key={value} {...look} selected={value === topic} onPress={() => onTopic(value)} />
     ))}
-  </DrawerSection>
+  </PanelSection>
 );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Which parts of the drawer are folded out; each for itself, and also after the drawer was closed. */
+/** Which parts of a panel are folded out; each for itself, and also after the panel was closed. */
 export function useSections() {
   const [unfolded, setUnfolded] = useState(['Topics']);
 

@@ -101,7 +101,7 @@ export const saveMagzineData = ask((body: MagazineRequest) => ({
 }));
 
 /** "ANYONE" approves a pending post, "BLOCKED" declines it. */
-type Approval = { postId: string; postVisibility: 'ANYONE' | 'BLOCKED'; approverId: string | undefined };
+export type Approval = { postId: string; postVisibility: 'ANYONE' | 'BLOCKED'; approverId: string | undefined };
 
 export const updateApprovalStatus = ask((body: Approval) => ({
   method: 'POST',

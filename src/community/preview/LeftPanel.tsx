@@ -6,7 +6,7 @@ import { Picture } from '@/device/Picture';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
 import { EdgeTab } from '@/ui/panel/EdgeTab';
 import { SidePanel } from '@/ui/panel/SidePanel';
-import { DrawerSection } from '../panel/DrawerSection';
+import { PanelSection } from '../panel/PanelSection';
 import { useSections } from '../panel/useSections';
 
 const topics: [label: string, glyph: GlyphName][] = [
@@ -36,7 +36,7 @@ export function LeftPanel() {
       <EdgeTab opens label="Open the panel" onPress={() => setOpen(true)} style={styles.tab} />
       <SidePanel open={open} label="Murmo" closeLabel="Close the panel" onClose={() => setOpen(false)}>
         <ScrollView contentContainerStyle={styles.content}>
-          <DrawerSection {...section('Topics')}>
+          <PanelSection {...section('Topics')}>
             {topics.map(([label, glyph]) => (
               <View key={label} style={styles.topic}>
                 <AppIcon name={glyph} size={moderateScale(18)} color={colors.OldPink} />
@@ -44,8 +44,8 @@ export function LeftPanel() {
                 <AppIcon name="Next" size={moderateScale(12)} color={colors.dimGray} />
               </View>
             ))}
-          </DrawerSection>
-          <DrawerSection {...section('Top-rated Posts')} onMore={() => {}}>
+          </PanelSection>
+          <PanelSection {...section('Top-rated Posts')} onMore={() => {}}>
             {posts.map((title) => (
               <View key={title} style={styles.post}>
                 <Picture source={defaultProductLogo} style={styles.picture} />
@@ -60,11 +60,11 @@ export function LeftPanel() {
                 </View>
               </View>
             ))}
-          </DrawerSection>
+          </PanelSection>
           {['Featured Projects', 'Bandro Projects'].map((title) => (
-            <DrawerSection key={title} {...section(title)}>
+            <PanelSection key={title} {...section(title)}>
               <Text style={styles.text}>Content for {title}</Text>
-            </DrawerSection>
+            </PanelSection>
           ))}
         </ScrollView>
       </SidePanel>

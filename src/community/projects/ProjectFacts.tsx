@@ -10,15 +10,17 @@ type ProjectFactsProps = {
   project: Project;
   /** Belongs to no school, and so to no class. */
   isOpenToAll: boolean;
+  /** "Class 5" in place of "5". */
+  longClass?: boolean;
 };
 
 /** Whose a project is, of which year, and how old. */
-export const ProjectFacts = ({ project, isOpenToAll }: ProjectFactsProps) => (
+export const ProjectFacts = ({ project, isOpenToAll, longClass = false }: ProjectFactsProps) => (
   <View style={styles.row}>
     {isOpenToAll ? (
       <Fact label="Country">{project.country[0]}</Fact>
     ) : (
-      <Fact label="Class">{studentClassLevel(project.studentclass, true)}</Fact>
+      <Fact label="Class">{studentClassLevel(project.studentclass, !longClass)}</Fact>
     )}
     <Fact label="Academic Year">{project.session}</Fact>
     <Fact label={<AppIcon name="Time" size={moderateScale(isTablet ? 6 : 12)} color={colors.primaryGrey} />}>

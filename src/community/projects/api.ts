@@ -1,6 +1,8 @@
 import { ask } from '@/core/api/ask';
+import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import { readProjects } from '@/core/store/projects';
+import { Refusal } from '@/core/api/refusal';
+import { readProject, readProjects } from '@/core/store/projects';
 import { readPage } from '../readPage';
 
 type PublicProjectsRequest = {
@@ -20,4 +22,70 @@ export const getAllUnauthProject = ask(
     credentials: true,
   }),
   (contents) => readPage(contents, readProjects).items,
+);
+
+type ProjectsRequest = {
+  /** None for a visitor. */
+  requestingUserId: string | undefined;
+  /** None for the open community. */
+  instituteId: string | undefined;
+  /** None for every class. */
+  studentClass: string | undefined;
+  /** A community's slug, or "all". */
+  communityCategory: string;
+  /** A topic, or "all". */
+  category: string;
+  page: number;
+};
+
+export const getBandroList = ask(
+  (request: ProjectsRequest) => ({ url: Apis.GetBandroList({ ...request, size: 5 }) }),
+  (contents) => readPage(contents, readProjects),
+);
+
+export const getBandroDetail = ask(
+  (request: { slug: string; postRequestingUserId: string | undefined }) => ({
+    url: Apis.GetProjectDetailsBySlug(request),
+  }),
+  readProject,
+);
+
+/** Somebody who can approve a project. */
+export type ActiveFaculty = { id: string; name: string };
+
+export const getActiveFaculties = ask(
+  (request: { instituteId: string | undefined; studentClass: string | undefined }) => ({
+    url: Apis.GetActiveFaculties(request),
+  }),
+  (contents) => readPlainList<ActiveFaculty>(contents, ({ id, name }) => id && name),
+);
+
+type ProjectApprovalRequest = {
+  projectId: string;
+  /** One. */
+  facultyId: [string];
+  /** Who sends it. */
+  userId: string | undefined;
+};
+
+export const sendProjectForApproval = ask((body: ProjectApprovalRequest) => ({
+  method: 'POST',
+  url: Apis.SendProjectForApproval,
+  body,
+  credentials: true,
+}));
+
+/** Makes a document of a project, and gives its address. */
+export const getSummarizeProject = ask(
+  (projectId: string) => ({
+    method: 'POST',
+    url: Apis.GetSummarizeProject,
+    body: { entityId: projectId, entityType: 'PROJECT' },
+    credentials: true,
+  }),
+  (contents) => {
+    const [document] = readPlainList<{ s3url: string }>(contents, ({ s3url }) => s3url);
+    if (!document) throw new Refusal();
+    return document.s3url;
+  },
 );

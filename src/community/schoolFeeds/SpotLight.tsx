@@ -4,6 +4,7 @@ import { usePagedLoad } from '@/core/api/usePagedLoad';
 import { useSession } from '@/core/session/useSession';
 import type { Post } from '@/core/store/posts';
 import { colors, moderateScale } from '@/core/theme';
+import { ListEnd } from '@/ui/ListEnd';
 import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
@@ -37,24 +38,20 @@ export function SpotLight() {
         onEndReachedThreshold={0.5}
         ItemSeparatorComponent={Gap}
         contentContainerStyle={styles.list}
-        ListFooterComponent={<SpotLightEnd {...feed} />}
+        ListFooterComponent={
+          <ListEnd
+            list={feed}
+            what="students"
+            waiting={<ActivityIndicator size="large" color={colors.buttonColor} style={styles.spinner} />}
+            empty={
+              <View style={styles.empty}>
+                <Notice text="There are no records to display" />
+              </View>
+            }
+          />
+        }
       />
     </ScreenWithPadding>
-  );
-}
-
-/** Says under the cards whether there are more, and in place of cards why there are none. */
-function SpotLightEnd({ items, loading, failed, reload, ...more }: ReturnType<typeof usePagedLoad<Post>>) {
-  if (more.moreFailed) return <Notice text="More students could not be loaded." onRetry={more.loadMore} />;
-  if (items?.length && !more.loadingMore) return null;
-  if (failed && !loading) return <Notice text="The students could not be loaded." onRetry={reload} />;
-  if (!items || loading || more.loadingMore) {
-    return <ActivityIndicator size="large" color={colors.buttonColor} style={styles.spinner} />;
-  }
-  return (
-    <View style={styles.empty}>
-      <Notice text="There are no records to display" />
-    </View>
   );
 }
 

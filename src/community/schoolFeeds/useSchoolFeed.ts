@@ -10,7 +10,7 @@ const feedTypes = { Images: 'PHOTOS', Posts: 'QUOTE', Videos: 'VIDEOS', Articles
 
 type MediaTab = keyof typeof feedTypes;
 
-export const mediaTabs: readonly MediaTab[] = ['Images', 'Posts', 'Videos', 'Articles', 'Documents'];
+export const mediaTabs = Object.keys(feedTypes) as MediaTab[];
 
 export type GetPosts = (request: SchoolFeedRequest) => Promise<Post[]>;
 

@@ -36,6 +36,9 @@ function withFields<Item extends object>(item: Item, isKept: (value: unknown) =>
 /** Without what is neither text, number nor truth, and cannot be drawn. */
 export const withPlainFields = <Item extends object>(item: Item) => withFields(item, isPlain);
 
+/** For a list inside a record: a bad one must not cost the record. */
+export const listIn = (value: unknown) => (Array.isArray(value) ? value : []);
+
 /**
  * The entries of a list that the app can show: records that have what `idOf` reads of them, mostly an id.
  * Every list from a reply or from the stored copy comes in here. Nothing is an empty list; any other contents throw.

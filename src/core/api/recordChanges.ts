@@ -1,11 +1,20 @@
 import { TIME_LIMIT } from '@/core/constants';
 import type { Forum } from '@/core/store/forums';
 import type { Comment, Post } from '@/core/store/posts';
+import type { Project } from '@/core/store/projects';
 import { articleId, type NewsArticle } from '@/core/store/records';
+import type { ReportedEntity } from '@/core/store/reports';
 import { isRecord } from './contents';
 
 /** The records that `changeRecord` can change. */
-export type RecordKinds = { article: NewsArticle; post: Post; forum: Forum; comment: Comment };
+export type RecordKinds = {
+  article: NewsArticle;
+  post: Post;
+  forum: Forum;
+  project: Project;
+  comment: Comment;
+  report: ReportedEntity;
+};
 export type RecordKind = keyof RecordKinds;
 
 /** The id of a record of each kind; none for records of other kinds that only mention it, as a comment its post. */
@@ -13,7 +22,9 @@ const idOf: { [Kind in RecordKind]: (record: Partial<RecordKinds[Kind]>) => stri
   article: articleId,
   post: ({ id, postType }) => (postType === undefined ? undefined : id),
   forum: ({ id, entityType }) => (entityType === 'FORUM' ? id : undefined),
+  project: ({ id, entityType }) => (entityType === 'PROJECT' ? id : undefined),
   comment: ({ id, userComment }) => (userComment === undefined ? undefined : id),
+  report: ({ entityId, reportCount }) => (reportCount === undefined ? undefined : entityId),
 };
 
 export type RecordChange = {

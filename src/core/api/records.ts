@@ -18,13 +18,6 @@ export type ApiEnvelope<Body = unknown> = {
   error?: unknown;
 };
 
-export type PagedBody<Item> = {
-  content: Item[];
-  last: boolean;
-  totalElements: number;
-  totalPages: number;
-};
-
 /** The reply of the recommendation service; 200 is success. */
 export type RecommendationReply<Data = unknown> = {
   status?: number;

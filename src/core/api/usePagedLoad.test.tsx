@@ -170,3 +170,16 @@ test('a list that no longer joins on to what is known starts anew, as does anoth
   await change('fun');
   expect(shown()).toBe('uvw');
 });
+
+test('of a list that was invalidated, no later page outlives the next reading', async () => {
+  const { shown, loadMore, reload } = await open();
+  await loadMore();
+  stored = [...'abcdxefghi'];
+  await reload();
+  expect(shown()).toBe('abcdef');
+
+  await queryClient.invalidateQueries({ queryKey: ['posts'], refetchType: 'none' });
+  await reload();
+  await loadMore();
+  expect(shown()).toBe('abcdxe');
+});

@@ -27,7 +27,12 @@ export function usePagedLoad<Item>(
   const known = () => queryClient.getQueryData<LoadedPages<Item>>(key);
   const { data, isFetching, isError, refetch } = useQuery({
     queryKey: key,
-    queryFn: async () => withFirstPage(await loadPage(0), known(), idOf),
+    queryFn: async () => {
+      const page = await loadPage(0);
+      // An invalidated list may have changed on any page: none of the later ones is kept.
+      const isInvalid = queryClient.getQueryState(key)?.isInvalidated;
+      return withFirstPage(page, isInvalid ? undefined : known(), idOf);
+    },
     enabled,
   });
 

@@ -1,4 +1,5 @@
 import type { UserKind } from '@/core/constants';
+import type { UserDetails } from '@/core/session/records';
 import type { Forum } from '@/core/store/forums';
 import type { CommunityInfo } from '@/core/store/posts';
 import type { Project } from '@/core/store/projects';
@@ -16,6 +17,16 @@ export type Place<Routes> = {
     ? { params?: Routes[Name] }
     : { params: Routes[Name] });
 }[keyof Routes];
+
+/** Somebody of a school's faculty, as its list has them. */
+export type FacultyPerson = {
+  id: string;
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  attachment?: { attachmentUrl?: string };
+  subjectsList: readonly { name: string }[];
+};
 
 /** The screen that opened an article, for the way back. */
 export type NewsPage =
@@ -36,6 +47,15 @@ type AudioListParams = {
 
 /** Without `item`, all communities. */
 type OneCommunity = { item?: CommunityInfo };
+
+/** One class of a school's curriculum; `className` is for readers. */
+export type CurriculumClass = {
+  className: string;
+  boardId: string;
+  instituteId: string;
+  studentClass: string;
+  curriculumId: string;
+};
 
 /** A forum as its list told of it; a reported one only has its slug and its `entityId`. */
 export type ForumLink = Partial<Forum> & { entityId?: string };
@@ -80,11 +100,14 @@ export type RootRoutes = {
   SchoolNewsEvents: FromMenu;
   JuniorReporter: FromMenu;
   FeedDetailsUnauth: { slug: string; projectTitle?: string };
+  /** `fromPendingApproval` offers to accept and to decline the post. */
+  FeedDetails: { slug: string; murmo?: boolean; projectTitle?: string; fromPendingApproval?: boolean };
   ForumUnauth: undefined;
   UnauthForumDetails: OneCommunity | undefined;
   UnauthForumView: { item: ForumLink };
-  BandroCategory: ToCome;
-  BandroList: ToCome;
+  /** `murmo`: the projects of the own institute, here and in what is opened from there. */
+  BandroCategory: (FromMenu & { murmo?: boolean }) | undefined;
+  BandroList: OneCommunity & { murmo?: boolean };
   /** `requestingUserId`: for whom the list that led here was asked for. */
   BandroDetails: { item: Project; requestingUserId: string | undefined };
   ContactUs: undefined;
@@ -106,14 +129,12 @@ export type CommunityRoutes = {
   Home: undefined;
   /** `murmo`: the institute's own community, here and in what is opened from there. */
   CommunityFeeds: { item?: CommunityInfo; murmo?: boolean };
-  /** `fromPendingApproval` offers to accept and to decline the post. */
-  FeedDetails: { slug: string; murmo?: boolean; projectTitle?: string; fromPendingApproval?: boolean };
   /** `title` is that of the list to show first. */
   ViewMore: { title: PostListTitle; murmo?: boolean };
   /** `isReportedPost`: opened from the reported ones. */
   ForumView: { item: ForumLink; murmo?: boolean; isReportedPost?: boolean };
   GlobalCommunity: { item: CommunityInfo; murmo?: boolean };
-};
+} & Pick<RootRoutes, 'FeedDetails'>;
 
 /** The News tab. */
 export type NewsRoutes = {
@@ -155,10 +176,10 @@ export type AccountRoutes = {
   StudentProfileEdit: FromMenu;
   IndividualProfileEdit: FromMenu;
   Dashboard: { userType: UserKind };
-  InstituteDashboard: ToCome;
-  Tax: ToCome;
+  InstituteDashboard: undefined;
+  Tax: FromMenu;
   Analytics: undefined;
-  Admins: ToCome;
+  Admins: { userData: UserDetails; email: string };
   EditFaculty: FromMenu;
   AssessmentSummary: ToCome;
   StudentAssessmentSummary: ToCome;
@@ -168,11 +189,11 @@ export type AccountRoutes = {
   CreateNewsAssessment: ToCome;
   Appeared: ToCome;
   AppearedDetails: ToCome;
-  Category: ToCome;
-  Curriculum: ToCome;
-  CurriculumSubject: ToCome;
-  FacultyList: ToCome;
-  FacultyHistory: ToCome;
+  Category: FromMenu;
+  Curriculum: FromMenu;
+  CurriculumSubject: CurriculumClass | undefined;
+  FacultyList: undefined;
+  FacultyHistory: { facultyData: FacultyPerson };
   StudentAttemptAssessment: ToCome;
   AssemblyList: ToCome;
   Newsletter: ToCome;
@@ -193,13 +214,16 @@ export type AccountRoutes = {
   McqAttempt: ToCome;
   AssessmentQuestionLibrary: ToCome;
   SavedItem: undefined;
-  PendingApproval: ToCome;
-  ApprovalHistory: ToCome;
-  ReportedPosts: ToCome;
-  ReportedByUsers: ToCome;
+  PendingApproval: FromMenu;
+  /** `username` is the post's author. */
+  ApprovalHistory: { postId: string; username?: string };
+  ReportedPosts: FromMenu;
+  ReportedByUsers: { entityId: string };
   CommunityMurmo: FromMenu;
-  Team: ToCome;
-  CommitteeHistory: ToCome;
+  Team: FromMenu;
+  CommitteeHistory: {
+    data: { instituteId: string; userId: string; username?: string; profileImageurl?: string };
+  };
   ForumSummary: FromMenu;
   DownloadQueBankHistory: ToCome;
   CommunityLibrary: FromMenu;
@@ -208,8 +232,8 @@ export type AccountRoutes = {
   GlobalForum: { murmo?: boolean } | undefined;
   GlobalForumDetails: OneCommunity & { murmo?: boolean };
   DownloadQuesBankLibrary: ToCome;
-  FeedDetailsDeleted: ToCome;
-  BandroSummary: ToCome;
+  FeedDetailsDeleted: { slug: string; murmo?: boolean; projectTitle?: string };
+  BandroSummary: FromMenu;
   NewsletterAppeared: ToCome;
   NewsletterAppearedDetails: ToCome;
   Community: FromMenu;

@@ -2,17 +2,23 @@ import {
   categoryReader,
   communityReaderId,
   contributionsInstituteId,
+  contributorId,
   feedReaderId,
   forumInstituteId,
   forumKeeper,
   forumReaderId,
   libraryReaderId,
+  moderatedInstituteId,
   ownPostsInstituteId,
   ownPostsUserId,
   permissionContact,
   postingContact,
   postListInstituteId,
+  projectInstituteId,
+  projectStarter,
+  removedPostInstituteId,
   statisticsInstituteId,
+  summaryInstituteId,
   viewerId,
 } from './communityIds';
 import type { UserDetails } from './records';
@@ -112,4 +118,43 @@ test('who looks after forums is asked by account and institute; an institute may
 
   expect(keeperOf(newTeacher)).toEqual(['entry', 'school']);
   expect(keeperOf({ ...institute, instituteId: undefined })).toEqual(['account', 'account']);
+});
+
+test('projects are those of the own school, and outside its community those of nobody', () => {
+  const schoolOf = (user: UserDetails | null, murmo = true) =>
+    projectInstituteId({ user, previousUser: person }, murmo);
+
+  expect([student, teacher, institute, administered].map((user) => schoolOf(user))).toEqual(Array(4).fill('school'));
+  expect([schoolOf(student, false), schoolOf(null)]).toEqual([undefined, undefined]);
+});
+
+test.each<[string, UserDetails, string | undefined, string | undefined]>([
+  // who, institute of the posts that they look after, of a removed post
+  ['a student', student, 'school', 'school'],
+  ['an institute', institute, 'account', 'own'],
+  ['an administrator', administered, 'school', 'own'],
+  ['an institute without more', { type: 'INSTITUTE', id: 'school' }, 'school', 'school'],
+])('the moderation of %s', (_, user, moderated, removed) => {
+  const identity = { user, previousUser: null };
+
+  expect([moderatedInstituteId(identity), removedPostInstituteId(identity, true)]).toEqual([moderated, removed]);
+  expect(removedPostInstituteId(identity, false)).toBeNull();
+});
+
+test.each<[string, UserDetails, (string | undefined)[]]>([
+  // who, [contributor, institute of the summary, who may start projects, in which institute]
+  ['a student', student, ['student', 'school', 'student', 'school']],
+  ['a teacher without account', newTeacher, ['entry', 'school', 'entry', 'school']],
+  [
+    'an institute',
+    { type: 'INSTITUTE', userId: 'account', id: 'school', adminId: null },
+    ['school', 'account', 'account', 'account'],
+  ],
+  ['an administrator', administered, ['person', 'own', 'admin', 'school']],
+])('the projects of %s', (_, user, expected) => {
+  const identity = { user, previousUser: person };
+  const starter = projectStarter(identity);
+  expect([contributorId(identity), summaryInstituteId(identity), starter.userId, starter.instituteId]).toEqual(
+    expected,
+  );
 });

@@ -82,3 +82,30 @@ export function categoryReader({ user }: Identity, [first]: readonly PostAsIdent
     instituteId: murmo ? (first ? first.instituteId : ownInstitute) : null,
   };
 }
+
+/** Whose projects are listed; none is the open community. */
+export function projectInstituteId({ user }: Identity, murmo: boolean) {
+  if (!murmo) return undefined;
+  return user?.type === 'CANDIDATE' || user?.type === 'FACULTY' ? user.instituteId : user?.id;
+}
+
+/** By which account somebody contributes to a project. */
+export const contributorId = (identity: Identity) =>
+  identity.user?.type === 'FACULTY' ? readerId(identity.user) : actingUserId(identity);
+
+/** Whose projects the summary of an institute shows. */
+export const summaryInstituteId = ({ user }: Identity) => user?.instituteId || readerId(user);
+
+/** Who may be allowed to start projects, and in which institute. */
+export function projectStarter({ user }: Identity) {
+  if (user?.type === 'INSTITUTE' && user.adminId) return { userId: user.adminId, instituteId: user.id };
+  return { userId: readerId(user), instituteId: user?.instituteId || user?.userId };
+}
+
+/** In whose institute somebody looks after pending and reported posts. */
+export const moderatedInstituteId = ({ user }: Identity) =>
+  user?.type === 'INSTITUTE' ? readerId(user) : user?.instituteId;
+
+/** In which institute a removed post is read; null is everywhere. */
+export const removedPostInstituteId = ({ user }: Identity, murmo: boolean) =>
+  murmo ? user?.instituteId || readerId(user) : null;

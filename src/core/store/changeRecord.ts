@@ -57,9 +57,14 @@ export async function changeRecord<Kind extends RecordKind>(
   }
 }
 
-/** Once a record has been deleted: takes it out of every list, and out of answers that are still to come. */
-export function removeRecord(kind: RecordKind, id: string) {
-  const change: RecordChange = { kind, id };
+function showEverywhere(change: RecordChange) {
   keepChange(change).finish();
   editEverywhere((data) => withChange(data, change));
 }
+
+/** Once the backend has changed a record: shows it in every list, and in answers that are still to come. */
+export const recordChanged = <Kind extends RecordKind>(kind: Kind, id: string, fields: Partial<RecordKinds[Kind]>) =>
+  showEverywhere({ kind, id, fields });
+
+/** Once a record has been deleted: takes it out of every list, and out of answers that are still to come. */
+export const removeRecord = (kind: RecordKind, id: string) => showEverywhere({ kind, id });

@@ -14,6 +14,7 @@ export const adminReducer = createReducer<{ data: AdminEntry[]; error: StoredFai
     builder
       .addCase(adminsFetched, (state, { payload }) => {
         state.data = payload;
+        state.error = null;
       })
       .addCase(adminsFailed, (state, { error }) => {
         state.error = error;

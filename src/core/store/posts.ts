@@ -1,4 +1,4 @@
-import { isRecord, readList, readRecord, readTexts, withPlainFields } from '@/core/api/contents';
+import { isRecord, listIn, readList, readRecord, readTexts, withPlainFields } from '@/core/api/contents';
 import type { UserKind } from '@/core/constants';
 
 export type ReactionKind = 'LIKE' | 'CELEBRATE' | 'LOVE' | 'SUPPORT' | 'INSIGHTFUL' | 'SAD';
@@ -76,6 +76,8 @@ export type Post = Reactable & {
   instituteId?: string;
   /** Of the author's own pending post: it may be changed and handed in again. */
   appealAllowed?: boolean;
+  /** Of a post that waits for approval: something was decided on it before. */
+  historyExists?: boolean;
 };
 
 export type Reply = Reactable & {
@@ -110,9 +112,6 @@ export type CommunityInfo = {
   imageUrl?: string;
   shortDescription?: string;
 };
-
-/** A list inside a record must not cost the record. */
-const listIn = (value: unknown) => (Array.isArray(value) ? value : []);
 
 const readAttachments = (contents: unknown): PostAttachment[] =>
   readList<PostAttachment>(listIn(contents), isRecord).map((attachment) => ({

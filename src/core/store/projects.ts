@@ -1,4 +1,4 @@
-import { isRecord, readList, readPlainList, readRecord, readTexts, withPlainFields } from '@/core/api/contents';
+import { isRecord, listIn, readList, readPlainList, readRecord, readTexts, withPlainFields } from '@/core/api/contents';
 
 /** Who takes part in a project; a list tells no more than the picture. */
 export type Participant = { username?: string; studentClass?: string; profileImage?: string };
@@ -50,7 +50,6 @@ export type Project = {
 type Attached = { attachment?: { attachmentUrl?: string } };
 type SentProject = Omit<Project, 'attachmentUrl'> & Attached;
 
-const listIn = (value: unknown) => (Array.isArray(value) ? value : []);
 const urlOf = ({ attachment }: Attached) => (isRecord(attachment) ? attachment.attachmentUrl : undefined);
 
 /** One of whom nothing is told takes part all the same. */

@@ -175,6 +175,9 @@ export function readProfile(contents: unknown): CustomUrlProfile | null {
 
 export type AdminEntry = {
   id: string;
+  /** The school that is administered. */
+  instituteId?: string;
+  email?: string;
   firstName?: string;
   lastName?: string;
   status?: string;

@@ -1,3 +1,5 @@
+import { toProperCase } from './wording';
+
 /** The classes of a school in their order; the backend also sends "UNKNOWN", and "NA" for no class. */
 const classes = [
   'ONE',
@@ -42,3 +44,13 @@ export function convertToClass(value: ClassValue) {
   const rank = classRank(value);
   return rank <= 12 ? String(rank) : (value ?? '');
 }
+
+/** "Class 7" for the seventh of the twelve classes, in capitals or not; any other value stays as written. */
+export function convertLabels(value: ClassValue) {
+  const rank = classRank(value);
+  return rank <= 12 ? `Class ${rank}` : (value ?? '');
+}
+
+/** As `convertLabels`, but with words for the other values, too: "Class 12 Onwards", "Unknown". */
+export const classLabel = (value: string) =>
+  value.toUpperCase() === 'TWELVEONWARDS' ? 'Class 12 Onwards' : toProperCase(convertLabels(value));

@@ -1,5 +1,5 @@
 import { abbreviatedFromNow } from './ages';
-import { classRank, convertToClass, studentClassLevel, transformClassName } from './classes';
+import { classLabel, classRank, convertLabels, convertToClass, studentClassLevel, transformClassName } from './classes';
 import { formatTime } from './formatTime';
 import { getThumbnail, userReactionIcon } from './posts';
 import { convertUnderscoreToSpace, formatStringRegex, truncateHtml } from './wording';
@@ -30,6 +30,18 @@ test.each([
   ['TWELVEONWARDS', 'TWELVEONWARDS'],
   [undefined, ''],
 ])('class %s in the spotlight', (value, shown) => expect(convertToClass(value)).toBe(shown));
+
+test.each([
+  ['eleven', 'Class 11'],
+  ['TWELVEONWARDS', 'TWELVEONWARDS'],
+])('class %s in a history', (value, shown) => expect(convertLabels(value)).toBe(shown));
+
+test.each([
+  ['ONE', 'Class 1'],
+  ['TWELVE', 'Class 12'],
+  ['TWELVEONWARDS', 'Class 12 Onwards'],
+  ['UNKNOWN', 'Unknown'],
+])('class %s by its name', (value, shown) => expect(classLabel(value)).toBe(shown));
 
 const twentyWords = Array.from({ length: 20 }, (_, index) => `w${index}`).join(' ');
 

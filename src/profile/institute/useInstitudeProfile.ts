@@ -4,8 +4,8 @@ import { hasFields } from '@/core/session';
 import { keepOwnRecord } from '@/core/session/keepOwnRecord';
 import { getInstituteDataByCustomUrl } from '@/core/session/profiles';
 import { useAppDispatch } from '@/core/store';
-import { fetchAdmins } from '@/institute/fetchAdmins';
 import { useOwnProfile } from '../useOwnProfile';
+import { fetchAdmins } from './fetchAdmins';
 import type { InstituteProfile } from './rules';
 
 /** The school's profile, and whether somebody else's account shows it. */

@@ -6,10 +6,17 @@ import type { NoticeProps } from '../Notice';
 import { ChoiceList } from './ChoiceList';
 import { FormField, type FormFieldProps, fieldBox, fieldText, lockedBox } from './FormField';
 
-export type Choice = { value: string; label: string };
+export type Choice = {
+  value: string;
+  label: string;
+  /** Stands at the right in the open list. */
+  note?: string;
+};
 
 type ChoiceFieldProps = FormFieldProps & {
   label: string;
+  /** Only screen readers are told the label. */
+  hideLabel?: boolean;
   /** Null while they are being loaded. */
   choices: readonly Choice[] | null;
   /** Why there are none, said in the open list. */
@@ -26,6 +33,7 @@ type ChoiceFieldProps = FormFieldProps & {
 /** Shows what is chosen; a press opens the list. */
 export function ChoiceField({
   label,
+  hideLabel = false,
   required,
   error,
   choices,
@@ -39,7 +47,7 @@ export function ChoiceField({
   const [open, setOpen] = useState(false);
 
   return (
-    <FormField label={label} required={required} error={error}>
+    <FormField label={hideLabel ? undefined : label} required={required} error={error}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`${label}: ${selected?.label ?? placeholder}`}
@@ -58,6 +66,7 @@ export function ChoiceField({
         items={choices}
         notice={notice}
         labelOf={(choice) => choice.label}
+        noteOf={(choice) => choice.note}
         keyOf={(choice) => choice.value}
         selected={selected?.value}
         searchPlaceholder={searchPlaceholder}

@@ -15,6 +15,8 @@ type ChoiceListProps<Item> = {
   /** Why there is nothing to choose from, in place of the list. */
   notice?: NoticeProps;
   labelOf: (item: Item) => string;
+  /** Stands at the right of the label. */
+  noteOf?: (item: Item) => string | undefined;
   keyOf: (item: Item) => string;
   /** The key of the chosen entry. */
   selected?: string;
@@ -44,6 +46,7 @@ export function ChoiceList<Item>({ visible, title, notice, onClose, dark = false
 function Choices<Item>({
   items,
   labelOf,
+  noteOf,
   keyOf,
   selected,
   searchPlaceholder,
@@ -76,6 +79,7 @@ function Choices<Item>({
         renderItem={({ item }) => (
           <Touchable aria-current={keyOf(item) === selected} onPress={() => onSelect(item)} style={styles.choice}>
             <Text style={[styles.label, textColor, keyOf(item) === selected && styles.selected]}>{labelOf(item)}</Text>
+            {noteOf?.(item) && <Text style={[styles.note, textColor]}>{noteOf(item)}</Text>}
           </Touchable>
         )}
       />
@@ -91,8 +95,16 @@ const styles = StyleSheet.create({
   // Does not jump while the search narrows it.
   steady: { height: 300 },
   short: { maxHeight: 300 },
-  choice: { borderBottomColor: colors.opTransparentBlack, borderBottomWidth: 1, padding: 12 },
-  label: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title },
+  choice: {
+    alignItems: 'center',
+    borderBottomColor: colors.opTransparentBlack,
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    gap: 10,
+    padding: 12,
+  },
+  note: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
+  label: { flex: 1, color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title },
   selected: { fontFamily: fonts.bold },
   none: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.title, padding: 12, textAlign: 'center' },
 });

@@ -18,6 +18,7 @@ type FormDialogProps = {
   busy?: boolean;
   disabled?: boolean;
   onCancel: () => void;
+  cancelLabel?: string;
   /** Puts the two buttons beside each other. */
   inRow?: boolean;
   /** "Cancel" stands before the other. */
@@ -37,6 +38,7 @@ export function FormDialog({
   busy,
   disabled,
   onCancel,
+  cancelLabel = 'Cancel',
   inRow = false,
   cancelFirst = false,
   onDismiss,
@@ -46,7 +48,7 @@ export function FormDialog({
     if (!busy && !disabled) onSubmit();
   };
 
-  const cancel = <RoundedButton label="Cancel" onPress={onCancel} outlined style={inRow && styles.half} />;
+  const cancel = <RoundedButton label={cancelLabel} onPress={onCancel} outlined style={inRow && styles.half} />;
 
   return (
     <Overlay visible={visible} label={title} onDismiss={onDismiss} animation="slide">

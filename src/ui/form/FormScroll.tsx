@@ -3,8 +3,16 @@ import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 
 const RevealContext = createContext<(field: View) => void>(() => {});
 
+type FormScrollProps = {
+  /** Of the content. */
+  style: StyleProp<ViewStyle>;
+  /** Takes no more room than its content needs. */
+  fitContent?: boolean;
+  children: ReactNode;
+};
+
 /** Scrolls to a field that gets a message while it is out of sight; of several, to the first. */
-export function FormScroll({ style, children }: { style: StyleProp<ViewStyle>; children: ReactNode }) {
+export function FormScroll({ style, fitContent = false, children }: FormScrollProps) {
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const top = useRef(0);
@@ -29,6 +37,7 @@ export function FormScroll({ style, children }: { style: StyleProp<ViewStyle>; c
     <ScrollView
       ref={scroll}
       keyboardShouldPersistTaps="handled"
+      style={fitContent && { flexGrow: 0 }}
       contentContainerStyle={{ flexGrow: 1 }}
       onLayout={({ nativeEvent }) => {
         height.current = nativeEvent.layout.height;

@@ -1,20 +1,14 @@
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, moderateScale } from '@/core/theme';
 import { groupBlocks } from './groupBlocks';
 import { HtmlBlocks } from './HtmlBlocks';
 import { useBlocks } from './useBlocks';
 
-type HtmlBodyProps = {
-  html: string | null | undefined;
-  /** Of the box around the text. */
-  style?: StyleProp<ViewStyle>;
-};
-
 /** A text written in the rich-text editor, set like an article: headings, lists, quotes, links to the web or by mail. */
-export function HtmlBody({ html, style }: HtmlBodyProps) {
+export function HtmlBody({ html }: { html: string | null | undefined }) {
   const parts = groupBlocks(useBlocks(html ?? ''), (block) => Boolean(block.quoted));
   return (
-    <View style={[styles.body, style]}>
+    <View style={styles.body}>
       {parts.map(({ belong: quoted, blocks }, position) => (
         <View
           // biome-ignore lint/suspicious/noArrayIndexKey: another text brings other parts

@@ -1,4 +1,4 @@
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, type View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { HorizontalLine } from '../HorizontalLine';
@@ -25,6 +25,15 @@ type PopoverMenuProps = {
 export function PopoverMenu({ label, actions, trigger }: PopoverMenuProps) {
   const anchor = useRef<View>(null);
   const [open, setOpen] = useState(false);
+  const chosen = useRef<() => void>(undefined);
+
+  // Only once it has closed: what opens another screen stops the list in which the menu stands.
+  useEffect(() => {
+    if (open) return;
+    const act = chosen.current;
+    chosen.current = undefined;
+    act?.();
+  }, [open]);
 
   return (
     <>
@@ -38,8 +47,8 @@ export function PopoverMenu({ label, actions, trigger }: PopoverMenuProps) {
               icon={icon}
               ruled={ruled}
               onPress={() => {
+                chosen.current = onPress;
                 setOpen(false);
-                onPress();
               }}
             />
           ))}

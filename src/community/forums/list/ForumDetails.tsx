@@ -3,14 +3,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useParams } from '@/core/navigation/useParams';
 import { useSession } from '@/core/session/useSession';
-import { ForumSkeleton } from '@/ui/ForumSkeleton';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
-import { CardList } from '../../cards/CardList';
-import { ForumCard } from '../../cards/ForumCard';
 import { Viewer } from '../../Viewer';
+import { ForumList } from '../ForumList';
 import { ForumPanel } from '../panel/ForumPanel';
-import { useOpenForum } from '../useOpenForum';
 import { NewForum } from './NewForum';
 import { useForumList } from './useForumList';
 
@@ -21,26 +18,22 @@ export function ForumDetails({ guest = false }) {
   const [topic, setTopic] = useState('all');
   const session = useSession();
   const { forums, mayCreate } = useForumList({ guest, session, murmo, community: item?.slug, topic });
-  const openForum = useOpenForum({ guest, murmo });
 
   return (
     <ScreenWithPadding>
       <ProfileHeader title="Forum" goBack={navigation.goBack} />
       <View style={styles.body}>
         {mayCreate && <NewForum />}
-        <CardList
+        <ForumList
           // Each topic begins at its top.
           key={topic}
           load={forums}
-          renderItem={(forum) => <ForumCard forum={forum} onPress={() => openForum(forum)} />}
-          failure="The forums could not be loaded."
-          skeleton={<ForumSkeleton />}
+          guest={guest}
+          murmo={murmo}
           lastingSkeleton
           header={murmo ? <Viewer user={session?.user} /> : undefined}
         />
-        <View style={styles.panel}>
-          <ForumPanel guest={guest} murmo={murmo} topic={topic} onTopic={setTopic} />
-        </View>
+        <ForumPanel guest={guest} murmo={murmo} topic={topic} onTopic={setTopic} />
       </View>
     </ScreenWithPadding>
   );
@@ -48,6 +41,4 @@ export function ForumDetails({ guest = false }) {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  // Its tab lies over the margin of the list.
-  panel: { left: 0, position: 'absolute', top: 0 },
 });

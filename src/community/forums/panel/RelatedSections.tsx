@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { Forum } from '@/core/store/forums';
 import type { Post } from '@/core/store/posts';
-import { DrawerSection } from '../../panel/DrawerSection';
 import { ForumRow } from '../../panel/ForumRow';
+import { PanelSection } from '../../panel/PanelSection';
 import type { SectionOf } from '../../panel/useSections';
 import { PostRow } from '../../posts/lists/PostRow';
 import { useOpenForum } from '../useOpenForum';
@@ -39,7 +39,7 @@ export function RelatedSections({
   };
   const forumSection = (title: string, forums: Forum[]) =>
     forums.length > 0 && (
-      <DrawerSection {...section(title)}>
+      <PanelSection {...section(title)}>
         {forums.map((forum) => (
           <ForumRow
             key={forum.id}
@@ -50,18 +50,18 @@ export function RelatedSections({
             }}
           />
         ))}
-      </DrawerSection>
+      </PanelSection>
     );
 
   return (
     <>
       {forumSection('Forum', topForums)}
       {posts.length > 0 && (
-        <DrawerSection {...section('Related Posts')}>
+        <PanelSection {...section('Related Posts')}>
           {posts.map((post) => (
             <PostRow key={post.id} post={post} onPress={() => openPost(post)} />
           ))}
-        </DrawerSection>
+        </PanelSection>
       )}
       {forumSection('Other Forums', otherForums)}
     </>

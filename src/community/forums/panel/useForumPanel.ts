@@ -1,3 +1,4 @@
+import { retryMissing } from '@/core/api/retryMissing';
 import { useLoad } from '@/core/api/useLoad';
 import { readerId } from '@/core/session';
 import { forumInstituteId, viewerId } from '@/core/session/communityIds';
@@ -13,19 +14,18 @@ type ForumPanelOptions = {
   forum: Partial<Forum> | undefined;
 };
 
-const nobody = { user: null, previousUser: null };
-
-/** What goes with a forum, or else the best forums. A visitor asks for it without any id. */
+/** What goes with a forum, or else the best forums. */
 export function useForumPanel({ guest, murmo, forum }: ForumPanelOptions) {
   const session = useSession();
-  const identity = session ?? nobody;
-  const instituteId = guest ? undefined : forumInstituteId(identity, murmo);
+  // A visitor asks without ids.
+  const member = guest ? undefined : session;
+  const instituteId = member && forumInstituteId(member, murmo);
   const known = guest || session !== undefined;
   const { id: forumId = '', communityCategory = '' } = forum ?? {};
 
-  const best = { instituteId, category: '', requestingUserId: guest ? undefined : viewerId(identity) };
+  const best = { instituteId, category: '', requestingUserId: member && viewerId(member) };
   const newest = {
-    postRequestingUserId: guest ? undefined : readerId(identity.user),
+    postRequestingUserId: member && readerId(member.user),
     newsFeedType: 'LATEST',
     communityCategory,
     category: '',
@@ -47,11 +47,8 @@ export function useForumPanel({ guest, murmo, forum }: ForumPanelOptions) {
     enabled: known && forumId !== '',
   });
 
-  const missing = [topForums, posts, otherForums].filter(({ failed, data }) => failed && data === undefined);
-
   return {
-    /** Asks again for what could not be loaded; nothing when all is there. */
-    retry: missing.length > 0 ? () => missing.forEach(({ reload }) => void reload()) : undefined,
+    retry: retryMissing([topForums, posts, otherForums]),
     // Known from the list, they would stand beside a forum, too.
     topForums: (!forum && topForums.data) || [],
     posts: posts.data ?? [],

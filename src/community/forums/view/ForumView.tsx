@@ -6,7 +6,7 @@ import { ForumGone } from './ForumGone';
 import { ForumPage } from './ForumPage';
 
 /** One forum with all that was said about it. `guest`: for somebody who has not signed in. */
-export function ForumView({ guest }: { guest?: boolean }) {
+export function ForumView({ guest = false }) {
   const { goBack } = useNavigation();
   const { item, murmo } = useParams('ForumView');
 

@@ -1,7 +1,7 @@
 import type { Forum } from '@/core/store/forums';
-import { useSignIn } from '../../goSignIn';
 import { CountRow } from '../../posts/card/CountRow';
 import { GuestBar } from '../../posts/card/GuestBar';
+import { useSignIn } from '../../useSignIn';
 import { shareForum } from './shareForum';
 
 /** How many have taken part, and the way to do so too. */

@@ -1,10 +1,11 @@
 import { getuserId } from '@/core/session';
 import { removeRecord } from '@/core/store/changeRecord';
 import type { Post } from '@/core/store/posts';
-import { deleteCommunityPost, updateApprovalStatus } from '../api';
+import { deleteCommunityPost } from '../api';
+import { decideOnPost } from './decideOnPost';
 
 const review = async ({ id }: Post, postVisibility: 'ANYONE' | 'BLOCKED') =>
-  updateApprovalStatus({ postId: id, postVisibility, approverId: await getuserId() });
+  decideOnPost({ postId: id, postVisibility, approverId: await getuserId() });
 
 /** What is asked before something is done with a post that cannot be taken back. */
 export const questions = {

@@ -1,10 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { defaultUserProfilePicture } from '@/core/constants';
 import { abbreviatedFromNow } from '@/core/text/ages';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
-import { Picture } from '@/device/Picture';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { AuthorPhoto } from './AuthorPhoto';
 
 type AuthorLineProps = {
   name: string | undefined;
@@ -20,9 +19,7 @@ type AuthorLineProps = {
 /** Who wrote a post or forum, and when. */
 export const AuthorLine = ({ name, photo, createTime, nameLines = 1, isPublic, children }: AuthorLineProps) => (
   <>
-    <View style={styles.ring}>
-      <Picture source={photo || defaultUserProfilePicture} style={styles.photo} />
-    </View>
+    <AuthorPhoto photo={photo} diameter={PHOTO} ring={PHOTO + moderateScale(10)} />
     <View style={styles.texts}>
       <Text numberOfLines={nameLines} style={styles.name}>
         {name || 'Anonymous'}
@@ -40,20 +37,8 @@ export const AuthorLine = ({ name, photo, createTime, nameLines = 1, isPublic, c
 );
 
 const PHOTO = moderateScale(isTablet ? 30 : 50);
-const RING = PHOTO + moderateScale(10);
 
 const styles = StyleSheet.create({
-  ring: {
-    alignItems: 'center',
-    borderColor: colors.Highlight,
-    borderRadius: RING / 2,
-    borderStyle: 'dashed',
-    borderWidth: 1,
-    height: RING,
-    justifyContent: 'center',
-    width: RING,
-  },
-  photo: { borderRadius: PHOTO / 2, height: PHOTO, width: PHOTO },
   texts: { flex: 1, minWidth: 0 },
   name: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.title },
   time: { alignItems: 'center', flexDirection: 'row', gap: 5 },

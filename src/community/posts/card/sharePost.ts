@@ -3,4 +3,4 @@ import { shareLink } from '@/ui/shareLink';
 import { postPage } from '../postPage';
 
 /** Shares the post's page in the web app. */
-export const sharePost = ({ slug = '' }: Post) => shareLink(postPage(slug));
+export const sharePost = ({ slug = '' }: Pick<Post, 'slug'>) => shareLink(postPage(slug));

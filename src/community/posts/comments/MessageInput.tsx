@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { PostAsIdentity } from '@/core/store/posts';
+import { colors } from '@/core/theme';
 import { fieldBox } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';
 import { RoundAction } from '@/ui/RoundAction';
@@ -61,6 +62,7 @@ export function MessageInput({ discussion, draft, placeholder, about, verbatim =
           label="Send"
           diameter={diameter}
           disabled={empty}
+          disabledColor={colors.dimGray}
           busy={busy}
           onPress={send}
         />

@@ -2,7 +2,7 @@ import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { MessageModal } from '@/ui/MessageModal';
 import { CancelPostModal } from '../notices/CancelPostModal';
 import { PostingRestrictedModal } from '../notices/PostingRestrictedModal';
-import type { EditorNotice } from './usePostEditor';
+import type { EditorNotice } from './usePostForm';
 
 type EditorNoticesProps = {
   notice: EditorNotice | undefined;

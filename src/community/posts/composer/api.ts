@@ -51,6 +51,8 @@ export type CreatePostRequest = {
   description: string;
   postType: 'POST';
   postVisibility: 'ANYONE';
+  /** The project that it is written for. */
+  entityId?: string;
   attachmentIds?: string[];
   attachmentType?: 'IMAGE' | 'VIDEO';
   fileUploadRequest?: ConvertedDocument & { title: string; type: 'PDF' };

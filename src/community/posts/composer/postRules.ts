@@ -1,6 +1,5 @@
 import type { UserKind } from '@/core/constants';
 import type { CreatePostRequest } from './api';
-import type { PostTarget } from './authorRules';
 import type { FileKind, Upload } from './fileRules';
 import { postTextErrors } from './textRules';
 
@@ -40,7 +39,10 @@ function attachmentsOf({ title, uploads }: PostValues): Partial<CreatePostReques
   return { attachmentIds: videos, attachmentType: 'VIDEO', ...(thumbnail && { thumbnail }) };
 }
 
-export const postRequest = (values: PostValues, target: PostTarget): CreatePostRequest => ({
+/** By which account a post is written, and where. */
+type PostPlacing = Pick<CreatePostRequest, 'userId' | 'instituteId' | 'category' | 'communityCategory'>;
+
+export const postRequest = (values: PostValues, target: PostPlacing): CreatePostRequest => ({
   userId: target.userId,
   instituteId: target.instituteId,
   category: target.category,

@@ -3,13 +3,12 @@ import { useLoad } from '@/core/api/useLoad';
 import { useParams } from '@/core/navigation/useParams';
 import { useSession } from '@/core/session/useSession';
 import { Notice } from '@/ui/Notice';
-import { shareLink } from '@/ui/shareLink';
-import { useSignIn } from '../../goSignIn';
+import { useSignIn } from '../../useSignIn';
 import { getFeedsDetails } from '../api';
 import { CountRow } from '../card/CountRow';
 import { GuestBar } from '../card/GuestBar';
+import { sharePost } from '../card/sharePost';
 import { isPublished } from '../isPublished';
-import { postPage } from '../postPage';
 import { PostLayout } from './PostLayout';
 
 /** A post for somebody who has not signed in: what needs an account leads to the sign-in. */
@@ -32,22 +31,10 @@ export function GuestPostPage({ slug }: { slug: string }) {
       gone={<Notice text="There is no post to show here." />}
       projectTitle={projectTitle}
     >
-      {post && (
-        <CountRow
-          likesCount={post.likesCount}
-          likeEvent={post.likeEvent}
-          commentCount={post.commentCount}
-          onShowReactions={goSignIn}
-        />
-      )}
+      {post && <CountRow {...post} onShowReactions={goSignIn} />}
       {/* The link of a post that has not come can be shared all the same. */}
       {(!post || isPublished(post)) && (
-        <GuestBar
-          liked={post?.liked}
-          picksReactions
-          onAccountNeeded={goSignIn}
-          onShare={() => shareLink(postPage(slug))}
-        />
+        <GuestBar liked={post?.liked} picksReactions onAccountNeeded={goSignIn} onShare={() => sharePost({ slug })} />
       )}
     </PostLayout>
   );

@@ -21,7 +21,7 @@ type PostLayoutProps = {
   murmo?: boolean;
   menu?: MenuAction[];
   /** What can be done with the post, and what was said about it. */
-  children: ReactNode;
+  children?: ReactNode;
 };
 
 /** A post on a page of its own. */

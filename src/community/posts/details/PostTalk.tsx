@@ -24,8 +24,18 @@ type PostTalkProps = {
 };
 
 /** The reactions and comments under a post or forum, on its own page. */
-export function PostTalk({ entity, closed = false, canReact, userId, ...on }: PostTalkProps) {
-  const { identities, identity, onChooseIdentity, mayPost, onShare, onReacted } = on;
+export function PostTalk({
+  entity,
+  closed = false,
+  canReact,
+  userId,
+  identities,
+  identity,
+  onChooseIdentity,
+  mayPost,
+  onShare,
+  onReacted,
+}: PostTalkProps) {
   const reaction = useReaction({
     kind: entity.entityType ? 'forum' : 'post',
     record: entity,

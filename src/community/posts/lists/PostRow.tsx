@@ -11,12 +11,14 @@ import { DateLine } from './DateLine';
 type PostRowProps = {
   post: Post;
   onPress: () => void;
+  /** In place of an article's title or a post's text. */
+  text?: ReactNode;
   /** At its end. */
   menu?: ReactNode;
 };
 
 /** A post in short: its picture, the beginning of its text, and its day. */
-export const PostRow = ({ post, onPress, menu }: PostRowProps) => (
+export const PostRow = ({ post, onPress, text, menu }: PostRowProps) => (
   <View style={styles.row}>
     <Touchable onPress={onPress} style={styles.post}>
       <View style={styles.frame}>
@@ -31,9 +33,11 @@ export const PostRow = ({ post, onPress, menu }: PostRowProps) => (
         )}
       </View>
       <View style={styles.texts}>
-        <Text numberOfLines={2} style={styles.text}>
-          {post.postType === 'ARTICLE' ? post.title : post.description}
-        </Text>
+        {text ?? (
+          <Text numberOfLines={2} style={styles.text}>
+            {post.postType === 'ARTICLE' ? post.title : post.description}
+          </Text>
+        )}
         <DateLine time={post.createTime} />
       </View>
     </Touchable>

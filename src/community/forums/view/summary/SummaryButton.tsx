@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { SmallButton } from '@/ui/SmallButton';
 import { SummarySheet } from './SummarySheet';
-import { useForumSummary } from './useForumSummary';
+import { useGeneratedSummary } from './useGeneratedSummary';
 
 type SummaryButtonProps = {
   forumId: string;
@@ -11,7 +11,7 @@ type SummaryButtonProps = {
 
 /** Has a summary of the forum made, and shows it. */
 export function SummaryButton(reader: SummaryButtonProps) {
-  const control = useForumSummary(reader);
+  const control = useGeneratedSummary(reader);
   const [open, setOpen] = useState(false);
 
   const start = () => {

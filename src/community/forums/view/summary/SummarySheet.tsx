@@ -5,9 +5,9 @@ import { Notice } from '@/ui/Notice';
 import { SheetClose } from '../SheetClose';
 import { SummaryFeedback } from './SummaryFeedback';
 import { SummaryText } from './SummaryText';
-import type { ForumSummaryControl } from './useForumSummary';
+import type { SummaryControl } from './useGeneratedSummary';
 
-type SummarySheetProps = { visible: boolean; control: ForumSummaryControl; onClose: () => void };
+type SummarySheetProps = { visible: boolean; control: SummaryControl; onClose: () => void };
 
 export function SummarySheet({ visible, control, onClose }: SummarySheetProps) {
   const { summary, asks, failure, generating, generate, rate, notRated } = control;

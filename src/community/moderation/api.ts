@@ -1,0 +1,85 @@
+import { ask } from '@/core/api/ask';
+import { readPlainList } from '@/core/api/contents';
+import { Apis } from '@/core/api/endpoints';
+import { type Post, readPosts } from '@/core/store/posts';
+import { readReportedEntities } from '@/core/store/reports';
+import { readPage } from '../readPage';
+
+/** Whose posts are looked after, and by whom. */
+type Moderator = { instituteId: string | undefined; postRequestingUserId: string | undefined };
+
+export const getPendingApprovalCount = ask(
+  (moderator: Moderator) => ({ url: Apis.GetPendingApprovalCount(moderator), credentials: true }),
+  Number,
+);
+
+export const getPendingApprovalList = ask(
+  (request: Moderator & { newsFeedType: string; page: number; size: number }) => ({
+    url: Apis.GetPendingApprovalList(request),
+    credentials: true,
+  }),
+  (contents) => readPage(contents, readPosts).items,
+);
+
+/** One decision on a post. */
+export type ApprovalHistoryEntry = {
+  id: string;
+  updatedTime?: number | string;
+  postVisibility?: NonNullable<Post['postVisibility']>;
+  /** Who decided; nobody where it was an automatic check. */
+  username?: string;
+};
+
+export const getApprovalHistory = ask(
+  (postId: string) => ({ url: Apis.GetApprovalHistory(postId), credentials: true }),
+  (contents) => readPlainList<ApprovalHistoryEntry>(contents, ({ id }) => id),
+);
+
+type ReportsRequest = {
+  instituteId: string | undefined;
+  requestingUserId: string | undefined;
+  page: number;
+  size: number;
+};
+
+export const getReportedPostList = ask(
+  (request: ReportsRequest) => ({ url: Apis.GetReportedPostList(request), credentials: true }),
+  (contents) => readPage(contents, readReportedEntities),
+);
+
+/** One report, with who made it. */
+export type ReporterEntry = {
+  userId: string;
+  profileImage?: string;
+  username?: string;
+  /** What they are, as "CANDIDATE". */
+  type?: string;
+  createTime?: number | string;
+  reason?: string;
+};
+
+export const getReportedByUsers = ask(
+  (request: { entityId: string; page: number; size: number }) => ({
+    url: Apis.GetReportedByUsers(request),
+    credentials: true,
+  }),
+  (contents) => readPage(contents, (entries) => readPlainList<ReporterEntry>(entries, ({ userId }) => userId)),
+);
+
+type ReportAction = { actionTakenByUserId: string | undefined; entityId: string };
+
+/** Takes the reported post or forum out of the community. */
+export const removeReportedPost = ask((body: ReportAction) => ({
+  method: 'POST',
+  url: Apis.RemoveReportedPost,
+  body,
+  credentials: true,
+}));
+
+/** Leaves it where it is. */
+export const ignoreReportedPost = ask((body: ReportAction) => ({
+  method: 'POST',
+  url: Apis.IgnoreReportedPost,
+  body,
+  credentials: true,
+}));

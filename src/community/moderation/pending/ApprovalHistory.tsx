@@ -1,0 +1,53 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { useLoad } from '@/core/api/useLoad';
+import { useParams } from '@/core/navigation/useParams';
+import { dayOf } from '@/core/text/ages';
+import { colors, moderateScale } from '@/core/theme';
+import { Notice } from '@/ui/Notice';
+import { ProfileHeader } from '@/ui/ProfileHeader';
+import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { type ApprovalHistoryEntry, getApprovalHistory } from '../api';
+import { TableRow } from '../TableRow';
+
+const columns = ['Name', 'Date', 'Status', 'Removed by'];
+
+const statuses: Record<NonNullable<ApprovalHistoryEntry['postVisibility']>, string> = {
+  ANYONE: 'Anyone',
+  BLOCKED: 'Declined',
+  PENDING_APPROVAL: 'Pending Approval',
+};
+
+/** What was decided on a post, when and by whom. */
+export function ApprovalHistory() {
+  const { goBack } = useNavigation();
+  const { postId = '', username = '' } = useParams('ApprovalHistory');
+  const { data, loading, failed, reload } = useLoad(['approval history', postId], () => getApprovalHistory(postId), {
+    enabled: postId !== '',
+  });
+
+  return (
+    <ScreenWithPadding>
+      <ProfileHeader title="History" goBack={goBack} />
+      <ScrollView>
+        <View role="table">
+          <TableRow heading>{columns}</TableRow>
+          {data?.map((entry) => (
+            <TableRow key={entry.id}>
+              {username}
+              {dayOf(entry.updatedTime)}
+              {entry.postVisibility ? statuses[entry.postVisibility] : '-'}
+              {entry.username || '-'}
+            </TableRow>
+          ))}
+        </View>
+        {loading && !data && <ActivityIndicator size="large" color={colors.OldPink} style={styles.spinner} />}
+        {failed && !loading && <Notice text="The history could not be loaded." onRetry={reload} />}
+      </ScrollView>
+    </ScreenWithPadding>
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: { padding: moderateScale(20) },
+});

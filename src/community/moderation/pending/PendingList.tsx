@@ -1,0 +1,44 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { colors, moderateScale } from '@/core/theme';
+import { LongList } from '@/ui/LongList';
+import { Notice } from '@/ui/Notice';
+import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
+import { useQuestion } from '@/ui/question/useQuestion';
+import { NothingYet } from '../../cards/NothingYet';
+import { PendingRow } from './PendingRow';
+import type { usePendingPosts } from './usePendingPosts';
+
+type PendingListProps = Omit<ReturnType<typeof usePendingPosts>, 'count'>;
+
+/** The posts one by one, each to be looked at, accepted or declined. */
+export function PendingList({ posts, loading, failed, reload }: PendingListProps) {
+  const question = useQuestion();
+
+  return (
+    <View style={styles.body}>
+      <LongList
+        data={posts}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item: post }) => <PendingRow post={post} ask={question.ask} onDecided={reload} />}
+        // Above the posts, which may be outdated then.
+        ListHeaderComponent={
+          failed && !loading ? <Notice text="The posts could not be loaded." onRetry={reload} /> : null
+        }
+        ListFooterComponent={
+          loading && posts.length === 0 ? (
+            <ActivityIndicator size="large" color={colors.OldPink} style={styles.spinner} />
+          ) : null
+        }
+        ListEmptyComponent={loading || failed ? null : NothingYet}
+        contentContainerStyle={styles.list}
+      />
+      <QuestionDialogs question={question} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  body: { backgroundColor: colors.primaryWhite, flex: 1 },
+  list: { paddingHorizontal: 16, paddingVertical: 8 },
+  spinner: { padding: moderateScale(20) },
+});

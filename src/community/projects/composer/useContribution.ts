@@ -1,0 +1,25 @@
+import { actingInstituteId, type Session } from '@/core/session';
+import { contributorId } from '@/core/session/communityIds';
+import type { Project } from '@/core/store/projects';
+import { createCommunityPost } from '../../posts/composer/api';
+import { postRequest } from '../../posts/composer/postRules';
+import { usePostForm } from '../../posts/composer/usePostForm';
+
+/** A new post for a project: it stands in the project's own community, under its topic. */
+export function useContribution(session: Session, project: Project) {
+  const authorId = contributorId(session);
+
+  return usePostForm({
+    user: session.user,
+    authorId,
+    async send(values) {
+      const request = postRequest(values, {
+        userId: authorId,
+        instituteId: actingInstituteId(session) ?? undefined,
+        category: project.category ?? '',
+        communityCategory: project.communityCategory ?? '',
+      });
+      return { kind: 'created', slug: await createCommunityPost({ ...request, entityId: project.projectId }) };
+    },
+  });
+}

@@ -1,0 +1,71 @@
+import { useState } from 'react';
+import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import type { Project } from '@/core/store/projects';
+import { colors, moderateScale } from '@/core/theme';
+import { Notice } from '@/ui/Notice';
+import { Contribution } from '../contributions/Contribution';
+import type { ContributionKind } from '../contributions/contributionKinds';
+import { About } from './About';
+import { AddContribution } from './AddContribution';
+import { HeaderCard, type ProjectTab } from './HeaderCard';
+import { useProject } from './useProject';
+
+type ProjectPageProps = {
+  /** As a list told of it. */
+  item: Project;
+  /** For whom that list was asked for; none for a visitor. */
+  requestingUserId: string | undefined;
+};
+
+/** A project, what it is about, and what its members have contributed. */
+export function ProjectPage({ item, requestingUserId }: ProjectPageProps) {
+  const { data: project, failed, reload } = useProject(item, requestingUserId);
+  const [tab, setTab] = useState<ProjectTab>('about');
+  const [kind, setKind] = useState<ContributionKind>('Images');
+  const [contributed, setContributed] = useState(0);
+
+  if (project === null) return <Notice text="This project is not there any more." />;
+  const isAbout = tab === 'about';
+  const header = (
+    <HeaderCard
+      project={project ?? item}
+      activeTab={tab}
+      changeTab={(next) => {
+        setTab(next);
+        setKind('Images');
+      }}
+    />
+  );
+
+  return (
+    <>
+      {project && !isAbout ? (
+        // With what has been added, it begins anew.
+        <Contribution key={contributed} project={project} kind={kind} onKind={setKind} header={header} />
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          {header}
+          {project && <About project={project} guest={!requestingUserId} onChanged={reload} />}
+          {!project && failed && <Notice text="The project could not be loaded." onRetry={reload} />}
+          {!project && !failed && <ActivityIndicator size="large" color={colors.OldPink} style={styles.spinner} />}
+        </ScrollView>
+      )}
+      {requestingUserId && project?.contributionAllowed && (
+        <AddContribution
+          project={project}
+          kind={kind}
+          offered={!isAbout}
+          onAdded={() => {
+            setKind('Images');
+            setContributed(contributed + 1);
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { gap: moderateScale(14), padding: moderateScale(12) },
+  spinner: { padding: moderateScale(30) },
+});

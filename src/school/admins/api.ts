@@ -1,0 +1,43 @@
+import { ask } from '@/core/api/ask';
+import { readList } from '@/core/api/contents';
+import { Apis } from '@/core/api/endpoints';
+import type { AdminEntry } from '@/core/store/records';
+
+/** An administrator of a school. */
+export type AdminRecord = AdminEntry & {
+  /** The calling code without its plus. */
+  countryCode?: string;
+  mobile?: string | number;
+  deleted?: boolean;
+};
+
+export const getAdminsByInstituteId = ask(
+  (instituteId: string) => ({ url: Apis.GetAdminsByInstituteId(instituteId), credentials: true }),
+  (contents) => readList<AdminRecord>(contents, ({ id }) => id),
+);
+
+/** The school that administrators are invited to and removed from. */
+export type School = { instituteId: string; instituteEmail: string };
+
+type Invitation = School & {
+  firstName: string;
+  lastName: string;
+  email: string;
+  /** Known already when somebody is invited again. */
+  mobile?: string | number;
+  countryCode?: string;
+};
+
+export const addAdminByInstitute = ask((invitation: Invitation) => ({
+  method: 'POST',
+  url: Apis.AddAdmin,
+  body: invitation,
+  credentials: true,
+}));
+
+export const removeAdminByInstituteId = ask((removal: School & { adminId: string }) => ({
+  method: 'POST',
+  url: Apis.RemoveAdmin,
+  body: removal,
+  credentials: true,
+}));

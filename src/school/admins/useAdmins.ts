@@ -1,0 +1,72 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { useLoad } from '@/core/api/useLoad';
+import { staffInstituteId } from '@/core/session/schoolIds';
+import { useSession } from '@/core/session/useSession';
+import { useQuestion } from '@/ui/question/useQuestion';
+import { showSnackbar } from '@/ui/snackbar';
+import { useTask } from '@/ui/useTask';
+import { getBoardId } from '../getBoardId';
+import { type AdminRecord, addAdminByInstitute, getAdminsByInstituteId, removeAdminByInstituteId } from './api';
+
+/** The administrators of the own school, and what can be done with them. */
+export function useAdmins() {
+  const navigation = useNavigation();
+  const session = useSession();
+  const user = session?.user;
+  const school = { instituteId: (session && staffInstituteId(session)) ?? '', instituteEmail: user?.email ?? '' };
+  const { data, failed, reload } = useLoad(
+    ['admins', school.instituteId],
+    () => getAdminsByInstituteId(school.instituteId),
+    { enabled: school.instituteId !== '' },
+  );
+  const [adding, setAdding] = useState(false);
+  // Whoever has just been added comes first, and so into sight.
+  const [added, setAdded] = useState('');
+  const isNew = ({ email }: AdminRecord) => email?.toLowerCase() === added;
+  const question = useQuestion();
+  const opening = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+
+  return {
+    school,
+    admins: data && [...data.filter(isNew), ...data.filter((admin) => !isNew(admin))],
+    failed,
+    reload,
+    question,
+    adding,
+    opening: opening.busy,
+    add() {
+      if (!user) return;
+      opening.run(
+        () => getBoardId(user),
+        (boardId) => {
+          if (boardId) return setAdding(true);
+          question.ask({
+            message: 'Please update your profile to proceed',
+            yesText: 'Update Now',
+            noText: 'Later',
+            onDone: () => navigation.navigate('InstitudeProfileEdit'),
+          });
+        },
+      );
+    },
+    closeForm: () => setAdding(false),
+    showAdded(email: string) {
+      setAdding(false);
+      setAdded(email.trim().toLowerCase());
+      reload();
+    },
+    invite: ({ firstName = '', lastName = '', email = '', mobile, countryCode }: AdminRecord) =>
+      question.ask({
+        message: `Are you sure you want to invite ${firstName} ${lastName} as an admin?`,
+        send: () => addAdminByInstitute({ ...school, firstName, lastName, email, mobile, countryCode }),
+        onDone: reload,
+      }),
+    remove: ({ id, firstName = '', lastName = '' }: AdminRecord) =>
+      question.ask({
+        message: `Are you sure you want to remove ${firstName} ${lastName} as an admin?`,
+        send: () => removeAdminByInstituteId({ ...school, adminId: id }),
+        onDone: reload,
+      }),
+  };
+}

@@ -1,0 +1,50 @@
+import { showAlert } from '@/ui/alert/showAlert';
+import { FormDialog } from '@/ui/form/FormDialog';
+import { useForm } from '@/ui/form/useForm';
+import { type ClassCategorySet, updateInstitudeCategory } from './api';
+import { CategoriesField, categoriesError, type OfferedCategories } from './CategoriesField';
+
+type EditCategoriesProps = {
+  /** The class. */
+  title: string;
+  instituteId: string;
+  set: ClassCategorySet;
+  categories: OfferedCategories;
+  reload: () => Promise<unknown>;
+  onClose: () => void;
+};
+
+export function EditCategories({ title, instituteId, set, categories, reload, onClose }: EditCategoriesProps) {
+  const { studentClass, categoryTypeList } = set;
+  const form = useForm({
+    empty: { categoryTypeList },
+    errorsOf: (values) => ({ categoryTypeList: categoriesError(values.categoryTypeList) }),
+    send: async (values) => {
+      await updateInstitudeCategory({ instituteId, studentClass, ...values });
+      await reload();
+    },
+    onSent: onClose,
+    onFailure: (reason) => showAlert('', reason),
+    errorTime: 2000,
+  });
+
+  return (
+    <FormDialog
+      visible
+      title={title}
+      submitLabel="Update"
+      onSubmit={form.submit}
+      busy={form.busy}
+      onCancel={onClose}
+      onDismiss={onClose}
+    >
+      <CategoriesField
+        label="Add Categories"
+        categories={categories}
+        selected={form.values.categoryTypeList}
+        error={form.errors.categoryTypeList}
+        onChange={(chosen) => form.change({ categoryTypeList: chosen })}
+      />
+    </FormDialog>
+  );
+}

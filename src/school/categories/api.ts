@@ -1,0 +1,39 @@
+import { ask } from '@/core/api/ask';
+import { readList, readTexts } from '@/core/api/contents';
+import { Apis } from '@/core/api/endpoints';
+
+/** The news that one class gets. */
+export type ClassCategorySet = { studentClass: string; categoryTypeList: string[] };
+
+type SetRequest = ClassCategorySet & { instituteId: string };
+
+/** The categories that a school can choose from. */
+export const getEnableConfigCategory = ask(() => ({ url: Apis.GetEnableConfigCategory, credentials: true }), readTexts);
+
+export const getAllClassCategory = ask(
+  (instituteId: string) => ({ url: Apis.GetAllClassCategory(instituteId), credentials: true }),
+  (contents) =>
+    readList<ClassCategorySet>(contents, ({ studentClass }) => studentClass).map(
+      ({ studentClass, categoryTypeList }) => ({ studentClass, categoryTypeList: readTexts(categoryTypeList) }),
+    ),
+);
+
+export const postInstitudeCategory = ask((request: SetRequest) => ({
+  method: 'POST',
+  url: Apis.PostInstitudeCategory,
+  body: request,
+  credentials: true,
+}));
+
+export const updateInstitudeCategory = ask((request: SetRequest) => ({
+  method: 'PUT',
+  url: Apis.UpdateInstitudeCategory,
+  body: request,
+  credentials: true,
+}));
+
+export const deleteInstitudeCategory = ask((instituteId: string, studentClass: string) => ({
+  method: 'DELETE',
+  url: Apis.DeleteInstitudeCategory(instituteId, studentClass),
+  credentials: true,
+}));

@@ -1,0 +1,36 @@
+import { useLoad } from '@/core/api/useLoad';
+import { actingInstituteId } from '@/core/session/identity';
+import { useSession } from '@/core/session/useSession';
+import { classRank } from '@/core/text/classes';
+import { getConfigClasses } from '../configuredClasses';
+import { getAllClassCategory } from './api';
+
+/** Which news the classes of a school get; nothing until its classes are known too. */
+export function useClassCategories() {
+  const session = useSession();
+  const { userId = '', id } = session?.user ?? {};
+  const classesOf = session && actingInstituteId(session);
+  const classes = useLoad(['configured classes', classesOf], () => getConfigClasses(classesOf), {
+    enabled: session !== undefined,
+  });
+  const sets = useLoad(['class categories', userId], () => getAllClassCategory(userId), {
+    enabled: session !== undefined,
+  });
+
+  return {
+    /** For whom promotions are asked for. */
+    viewerId: userId || id,
+    school: classes.data &&
+      sets.data && {
+        instituteId: userId,
+        classes: classes.data,
+        sets: [...sets.data].sort((one, other) => classRank(one.studentClass) - classRank(other.studentClass)),
+        reload: sets.reload,
+      },
+    failed: classes.failed || sets.failed,
+    retry() {
+      classes.reload();
+      sets.reload();
+    },
+  };
+}

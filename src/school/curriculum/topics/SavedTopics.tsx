@@ -1,0 +1,31 @@
+import { ActivityIndicator } from 'react-native';
+import { colors } from '@/core/theme';
+import { Notice } from '@/ui/Notice';
+import { showSnackbar } from '@/ui/snackbar';
+import { useTask } from '@/ui/useTask';
+import { chapterDelete } from '../api';
+import { TopicRow } from './TopicRow';
+import { useSavedTopics } from './useSavedTopics';
+
+type SavedTopicsProps = { curriculumId: string; subjectId: string; onRemoved: () => Promise<unknown> };
+
+/** The topics of the expanded subject. */
+export function SavedTopics({ curriculumId, subjectId, onRemoved }: SavedTopicsProps) {
+  const topics = useSavedTopics(curriculumId, subjectId);
+  const { busy, run } = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+
+  if (!topics.data) {
+    if (topics.failed) return <Notice text="The topics could not be loaded." onRetry={topics.reload} />;
+    return <ActivityIndicator color={colors.OldPink} />;
+  }
+
+  const remove = (id: string) =>
+    run(async () => {
+      await chapterDelete(id);
+      await Promise.all([topics.reload(), onRemoved()]);
+    });
+
+  return topics.data.map(({ chapterId, name }) => (
+    <TopicRow key={chapterId} name={name} disabled={busy} onRemove={() => remove(chapterId)} />
+  ));
+}

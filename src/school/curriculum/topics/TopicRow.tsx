@@ -1,0 +1,33 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, size } from '@/core/theme';
+import { AppIcon } from '@/ui/icons/AppIcon';
+import { Touchable } from '@/ui/Touchable';
+
+type TopicRowProps = {
+  name: string;
+  onRemove: () => void;
+  /** One is removed at a time. */
+  disabled: boolean;
+};
+
+export const TopicRow = ({ name, onRemove, disabled }: TopicRowProps) => (
+  <View style={styles.row}>
+    <Text style={styles.name}>{name}</Text>
+    <Touchable accessibilityLabel={`Remove ${name}`} disabled={disabled} onPress={onRemove} style={styles.remove}>
+      <AppIcon name="Delet_Stroke" size={18} color={disabled ? colors.lowGrey : colors.deleteBtn} />
+    </Touchable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderTopColor: colors.lavenderGray,
+    borderTopWidth: 1,
+    flexDirection: 'row',
+    gap: 8,
+    width: '100%',
+  },
+  name: { color: colors.dimGray, flex: 1, fontFamily: fonts.regular, fontSize: size.title, paddingVertical: 8 },
+  remove: { alignItems: 'center', height: 44, justifyContent: 'center', width: 44 },
+});

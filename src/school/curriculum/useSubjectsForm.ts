@@ -1,0 +1,59 @@
+import { useLoad } from '@/core/api/useLoad';
+import { showAlert } from '@/ui/alert/showAlert';
+import { useForm } from '@/ui/form/useForm';
+import { type BoardSubject, type CurriculumEntry, createCarriculam, getAvailabelSubjectList } from './api';
+
+type SubjectsForm = {
+  instituteId: string;
+  boardId: string;
+  /** The class whose subjects are changed; without it a class is added. */
+  entry?: CurriculumEntry;
+  /** Loads the curriculum again, once it is saved. */
+  reload: () => Promise<unknown>;
+  onClose: () => void;
+};
+
+/** The entry's subjects by what the board offers now: one that it no longer lists cannot be chosen. */
+const offersOf = (entry: CurriculumEntry | undefined, subjects: readonly BoardSubject[] = []) =>
+  (entry?.subjects ?? []).flatMap(({ id }) => subjects.find(({ subjectId }) => subjectId === id)?.id ?? []);
+
+/** A class with its subjects. */
+export function useSubjectsForm({ instituteId, boardId, entry, reload, onClose }: SubjectsForm) {
+  const form = useForm({
+    empty: {
+      studentClass: entry?.studentClass ?? '',
+      /** Nothing until somebody chooses: the class keeps those it has. */
+      subjectIds: undefined as string[] | undefined,
+    },
+    errorsOf: ({ studentClass }) => ({
+      studentClass: studentClass ? '' : 'Please select a class.',
+      subjectIds: chosen.length > 0 ? '' : 'Please select atleast one subject',
+    }),
+    send: async ({ studentClass }) => {
+      await createCarriculam({ instituteId, studentClass, subjectIds: chosen });
+      await reload();
+    },
+    onSent: onClose,
+    onFailure: (reason) => showAlert('', reason),
+    errorTime: 2000,
+  });
+  const { studentClass, subjectIds } = form.values;
+  const subjects = useLoad(
+    ['board subjects', boardId, studentClass],
+    () => getAvailabelSubjectList(boardId, studentClass),
+    { enabled: studentClass !== '' },
+  );
+  const chosen: string[] = subjectIds ?? offersOf(entry, subjects.data);
+
+  return {
+    form,
+    chosen,
+    subjects: {
+      ...subjects,
+      choices: subjects.data?.map(({ id, subjectName }) => ({ value: id, label: subjectName })) ?? null,
+    },
+    chooseClass(value: string) {
+      if (value !== studentClass) form.change({ studentClass: value, subjectIds: undefined });
+    },
+  };
+}

@@ -1,0 +1,120 @@
+import { readPage } from '@/community/readPage';
+import { ask } from '@/core/api/ask';
+import { readList, readPlainList, readTexts } from '@/core/api/contents';
+import { Apis } from '@/core/api/endpoints';
+import type { Search } from '../SearchBar';
+
+type Subject = { id: string; name: string };
+
+/** What somebody teaches in one class. */
+export type Teaching = { studentClass: string; sectionType: string[]; subjects: Subject[] };
+
+/** Of the permissions that are lists, only the first entry counts. */
+type Permissions = {
+  questionBankPermissions: string[];
+  visibilityPermissions: string[];
+  assessementCreateFromNewsletter?: boolean;
+};
+
+export type FacultyMember = Permissions & {
+  id: string;
+  name: string;
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  mobile?: string | number;
+  countryCode?: string | number;
+  attachment?: { attachmentUrl?: string };
+  classSectionSubjectList: Teaching[];
+  /** Of all classes. */
+  subjectsList: Subject[];
+  /** In words, as "Request Sent"; `deleted` holds over it. */
+  status?: string;
+  deleted?: boolean;
+};
+
+/** A time in which somebody taught the same; the present one has no end. */
+export type FacultyPeriod = {
+  id: string;
+  startDate?: string;
+  endDate?: string;
+  classSectionSubjectList: Teaching[];
+};
+
+const readSubjects = (contents: unknown) => readPlainList<Subject>(contents, ({ id }) => id);
+
+const readTeaching = (contents: unknown) =>
+  readList<Teaching>(contents, ({ studentClass }) => studentClass).map((teaching) => ({
+    ...teaching,
+    sectionType: readTexts(teaching.sectionType),
+    subjects: readSubjects(teaching.subjects),
+  }));
+
+const readMembers = (contents: unknown) =>
+  readList<FacultyMember>(contents, ({ id }) => id).map((member) => ({
+    ...member,
+    name: member.name ?? `${member.firstName ?? ''} ${member.lastName ?? ''}`.trim(),
+    classSectionSubjectList: readTeaching(member.classSectionSubjectList),
+    subjectsList: readSubjects(member.subjectsList),
+    questionBankPermissions: readTexts(member.questionBankPermissions),
+    visibilityPermissions: readTexts(member.visibilityPermissions),
+  }));
+
+/** The largest faculty that is shown. */
+const EVERYBODY = 150;
+
+export const getFacultyList = ask(
+  (instituteId: string | undefined, { by, text }: Search) => ({
+    url: Apis.GetFacultyList({ searchType: by, searchQuery: text, instituteId, page: 0, size: EVERYBODY }),
+    credentials: true,
+  }),
+  (contents) => readPage(contents, readMembers).items,
+);
+
+type SentTeaching = { studentClass: string; sectionType: readonly string[]; subjectIds: readonly string[] };
+
+type FacultyRequest = {
+  instituteId: string | undefined;
+  email: string | undefined;
+  firstName: string | undefined;
+  lastName: string | undefined;
+  mobile: string | number | undefined;
+  countryCode: string | number | undefined;
+  classSectionSubjectList: readonly SentTeaching[];
+};
+
+/** Also invites again who was a member before; the permissions are left out then. */
+export const createFaculty = ask((member: FacultyRequest & (Permissions | { subjectId: readonly string[] })) => ({
+  method: 'POST',
+  url: Apis.CreateFaculty,
+  body: member,
+  credentials: true,
+}));
+
+export const editFaculty = ask((member: FacultyRequest & Permissions & { facultyId: string }) => ({
+  method: 'POST',
+  url: Apis.EditFaculty,
+  body: member,
+  credentials: true,
+}));
+
+export const removeFaculty = ask((member: { facultyId: string; instituteId: string | undefined }) => ({
+  method: 'POST',
+  url: Apis.FacultyRemove,
+  body: member,
+  credentials: true,
+}));
+
+export const GetFacultyHistoryList = ask(
+  (facultyId: string, page: number) => ({
+    url: Apis.GetFacultyHistoryListApi({ facultyId, page, size: 100 }),
+    credentials: true,
+  }),
+  (contents) =>
+    readPage(contents, (items) =>
+      readList<FacultyPeriod>(items, ({ id }) => id).map((period) => ({
+        ...period,
+        classSectionSubjectList: readTeaching(period.classSectionSubjectList),
+      })),
+    ),
+);

@@ -1,0 +1,56 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { ActivityIndicator, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { useLoad } from '@/core/api/useLoad';
+import { useSession } from '@/core/session/useSession';
+import { colors } from '@/core/theme';
+import { FormScroll } from '@/ui/form/FormScroll';
+import { Notice } from '@/ui/Notice';
+import { ProfileHeader } from '@/ui/ProfileHeader';
+import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { getUserTaxinformationData } from './api';
+import { NoTaxYet } from './NoTaxYet';
+import { TaxEditor } from './TaxEditor';
+
+/** With what a school is taxed, as the registry confirms it. */
+export function Tax() {
+  const navigation = useNavigation();
+  const session = useSession();
+  const userId = session?.user?.id ?? '';
+  const { data, loading, failed, reload } = useLoad(
+    ['tax information', userId],
+    () => getUserTaxinformationData(userId),
+    {
+      enabled: userId !== '',
+    },
+  );
+  const [started, setStarted] = useState(false);
+  const isKnown = data !== undefined;
+
+  return (
+    <ScreenWithPadding>
+      <ProfileHeader
+        title="Tax Information"
+        goBack={navigation.goBack}
+        menu
+        onDashBtnPress={() => navigation.navigate('Account', { screen: 'Profile' })}
+      />
+      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
+        <FormScroll style={styles.content}>
+          {!isKnown && loading && <ActivityIndicator size="large" color={colors.OldPink} style={styles.loading} />}
+          {!isKnown && !loading && failed && (
+            <Notice text="The tax information could not be loaded." onRetry={reload} />
+          )}
+          {data === null && !started && <NoTaxYet onStart={() => setStarted(true)} />}
+          {(data || (isKnown && started)) && <TaxEditor key={userId} userId={userId} record={data} reload={reload} />}
+        </FormScroll>
+      </KeyboardAvoidingView>
+    </ScreenWithPadding>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.primaryWhite, flex: 1 },
+  content: { flexGrow: 1, gap: 16, padding: 20, paddingBottom: 40 },
+  loading: { flex: 1 },
+});

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, size } from '@/core/theme';
+import { AppIcon } from '../icons/AppIcon';
+import type { NoticeProps } from '../Notice';
+import { Touchable } from '../Touchable';
+import type { Choice } from './ChoiceField';
+import { ChoicesDialog } from './ChoicesDialog';
+import { FormField, type FormFieldProps, fieldBox, fieldText, lockedBox } from './FormField';
+
+type ChipsFieldProps = FormFieldProps & {
+  label: string;
+  /** Only screen readers are told the label. */
+  hideLabel?: boolean;
+  /** Null while they are being loaded. */
+  choices: readonly Choice[] | null;
+  /** Why there are none, said in the open list. */
+  notice?: NoticeProps;
+  /** The values, in the order they were chosen in. */
+  selected: readonly string[];
+  onChange: (selected: string[]) => void;
+  placeholder: string;
+  /** Without it the list cannot be searched. */
+  searchPlaceholder?: string;
+  /** Shows what is chosen, and takes no change. */
+  locked?: boolean;
+  /** The chips show the values, and not their labels. */
+  showValues?: boolean;
+  /** Names what is chosen but not, or not yet, among the choices. */
+  known?: readonly Choice[];
+};
+
+/** Several choices, each a chip that a press takes away again. */
+export function ChipsField({
+  label,
+  hideLabel = false,
+  required,
+  error,
+  choices,
+  notice,
+  selected,
+  onChange,
+  placeholder,
+  searchPlaceholder,
+  locked = false,
+  showValues = false,
+  known = [],
+}: ChipsFieldProps) {
+  const [open, setOpen] = useState(false);
+  const labelOf = (value: string) =>
+    (!showValues && [...(choices ?? []), ...known].find((choice) => choice.value === value)?.label) || value;
+  const without = (value: string) => selected.filter((each) => each !== value);
+
+  return (
+    <FormField label={hideLabel ? undefined : label} required={required} error={error}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`${label}: ${placeholder}`}
+        disabled={locked}
+        onPress={() => setOpen(true)}
+        style={[styles.box, locked && lockedBox]}
+      >
+        <Text numberOfLines={1} style={styles.placeholder}>
+          {placeholder}
+        </Text>
+        {!locked && <AppIcon name="Down" size={14} color={colors.primaryGrey} />}
+      </Pressable>
+      {selected.length > 0 && (
+        <View style={styles.chips}>
+          {selected.map((value) => (
+            <Touchable
+              key={value}
+              accessibilityLabel={`Remove ${labelOf(value)}`}
+              disabled={locked}
+              onPress={() => onChange(without(value))}
+              style={styles.chip}
+            >
+              <Text style={styles.chipLabel}>{labelOf(value)}</Text>
+              {!locked && <AppIcon name="Close_Bold" size={10} color={colors.buttonColor} />}
+            </Touchable>
+          ))}
+        </View>
+      )}
+      <ChoicesDialog
+        visible={open}
+        title={label}
+        choices={choices}
+        notice={notice}
+        selected={selected}
+        searchPlaceholder={searchPlaceholder}
+        onToggle={(value) => onChange(selected.includes(value) ? without(value) : [...selected, value])}
+        onClose={() => setOpen(false)}
+      />
+    </FormField>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { ...fieldBox, alignItems: 'center', flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
+  placeholder: { ...fieldText, color: colors.primaryGrey, flex: 1 },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 },
+  chip: {
+    alignItems: 'center',
+    backgroundColor: colors.lightBlue,
+    borderRadius: 18,
+    flexDirection: 'row',
+    gap: 8,
+    maxWidth: '100%',
+    minHeight: 36,
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+  },
+  chipLabel: { color: colors.primaryBlack, flexShrink: 1, fontFamily: fonts.regular, fontSize: size.description },
+});
