@@ -8,6 +8,7 @@ const answer = (data: unknown) => ({ status: 200, data });
 export const toPlainText = (html: string) =>
   html
     .replace(/<(script|style)[\s\S]*?<\/\1>/g, '')
+    .replace(/<\/?(a|b|code|em|i|s|span|strong|u)\b[^>]*>/g, '')
     .replace(/<[^>]*>/g, ' ')
     .replace(/\s+/g, ' ')
     .trim();

@@ -2,7 +2,7 @@ import { formOf, openBackend, type Sent } from '../community/openBackend';
 
 const AT = 'instituteId=school-riverbend';
 const GST = '08AABCR1234M1Z5';
-const lina = {
+const teacher = {
   instituteId: 'user-riverbend',
   email: 'noor@riverbend.example',
   firstName: 'noor',
@@ -29,8 +29,8 @@ function open() {
 test('an invited teacher is listed, joins with the own account, changes classes and is removed', async () => {
   const { as, ask, faculty, acceptInvitations } = open();
   expect((await faculty()).length).toBeGreaterThan(28);
-  expect(await ask('/faculty/create', lina)).toMatchObject({ statusCode: 201 });
-  expect(await ask('/faculty/create', lina)).toMatchObject({ statusCode: 409 });
+  expect(await ask('/faculty/create', teacher)).toMatchObject({ statusCode: 201 });
+  expect(await ask('/faculty/create', teacher)).toMatchObject({ statusCode: 409 });
   const [invited] = await faculty('noor h');
   expect(invited).toMatchObject({
     name: 'Noor Haddad',
@@ -43,8 +43,8 @@ test('an invited teacher is listed, joins with the own account, changes classes 
   const link = { id: invited.id, instituteId: 'school-riverbend', facultyStatus: 'ACTIVE' };
   expect((await as('reader', account)).body.facultyList).toEqual([expect.objectContaining(link)]);
 
-  const [, eleven] = lina.classSectionSubjectList;
-  const change = { ...lina, facultyId: invited.id, classSectionSubjectList: [eleven] };
+  const [, eleven] = teacher.classSectionSubjectList;
+  const change = { ...teacher, facultyId: invited.id, classSectionSubjectList: [eleven] };
   expect(await ask('/faculty/update-data', change)).toMatchObject({ statusCode: 202 });
   expect((await faculty('SIX', 'studentClass')).some(({ id }: { id: string }) => id === invited.id)).toBe(false);
   const history = (await ask(`/faculty/history/list?facultyId=${invited.id}&page=0&size=100`)).body.content;
@@ -60,7 +60,7 @@ test('an invited teacher is listed, joins with the own account, changes classes 
 test('an administrator acts for the school until removed', async () => {
   const { as, ask, acceptInvitations } = open();
   const own = { instituteId: 'user-riverbend', instituteEmail: 'office@riverbend.example' };
-  const noor = { ...lina, ...own, classSectionSubjectList: undefined };
+  const noor = { ...teacher, ...own, classSectionSubjectList: undefined };
   const list = `/institute/admin/list?${AT}`;
   expect(await as('reader', list)).toMatchObject({ statusCode: 403 });
   expect(await ask('/institute/admin/add', noor)).toMatchObject({ statusCode: 201 });

@@ -1,13 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { useClassChoices } from '@/community/feed/useClassChoices';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { ChoiceField } from '@/ui/form/ChoiceField';
 import { TextField } from '@/ui/form/TextField';
-import { useClassChoices } from './useClassChoices';
 
 /** `text` is a part of the name, or the value of a class. */
 export type Search = { by: 'name' | 'studentClass'; text: string };
 
 export const noSearch: Search = { by: 'name', text: '' };
+
+/** A short list needs no search. */
+export const isSearchable = (people: readonly unknown[] = []) => people.length >= 10;
 
 type SearchBarProps = { search: Search; onChange: (search: Search) => void; classPlaceholder: string };
 

@@ -9,32 +9,29 @@ import { AdminList } from './admins/AdminList';
 import { CommitteeList } from './committee/CommitteeList';
 import { FacultyList } from './faculty/FacultyList';
 
-const tabs = {
-  Faculty: { title: 'Faculty', List: FacultyList },
-  Admin: { title: 'Admin', List: AdminList },
-  Committee: { title: 'Approval Committee', List: CommitteeList },
-};
-const names = ['Faculty', 'Admin', 'Committee'] as const;
+const faculty = { name: 'Faculty', title: 'Faculty', List: FacultyList };
+const admins = { name: 'Admin', title: 'Admin', List: AdminList };
+const committee = { name: 'Committee', title: 'Approval Committee', List: CommitteeList };
 
 /** The people around a school, one kind at a time. */
 export function Team() {
   const navigation = useNavigation();
-  const [selected, select] = useState<keyof typeof tabs>('Faculty');
-  const { title, List } = tabs[selected];
+  const [selected, select] = useState(faculty);
+  const { title, List } = selected;
 
   return (
     <ScreenWithPadding>
       <ProfileHeader title={title} goBack={navigation.goBack} />
       <View role="tablist" style={styles.tabs}>
-        {names.map((tab) => (
+        {[faculty, admins, committee].map((tab) => (
           <Touchable
-            key={tab}
+            key={tab.name}
             role="tab"
             aria-selected={tab === selected}
             onPress={() => select(tab)}
             style={[styles.tab, tab === selected && styles.selected]}
           >
-            <Text style={[styles.label, tab === selected && styles.selectedLabel]}>{tab}</Text>
+            <Text style={[styles.label, tab === selected && styles.selectedLabel]}>{tab.name}</Text>
           </Touchable>
         ))}
       </View>

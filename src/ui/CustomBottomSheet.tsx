@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, Platform, ScrollView, StyleSheet } from 'react-native';
+import { Animated, Platform, StyleSheet } from 'react-native';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { appWindow } from '@/device/window';
+import { FormScroll } from './form/FormScroll';
 import { Overlay } from './Overlay';
 
 type CustomBottomSheetProps = {
@@ -30,7 +31,7 @@ function SlidingSheet({ short, children }: { short: boolean; children: ReactNode
 
   return (
     <Animated.View style={[styles.sheet, short ? styles.short : styles.tall, { transform: [{ translateY: offset }] }]}>
-      <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
+      <FormScroll style={styles.content}>{children}</FormScroll>
     </Animated.View>
   );
 }

@@ -15,7 +15,7 @@ type ListEndProps = {
   /** What it holds, as "posts". */
   what: string;
   waiting: ReactElement;
-  empty: ReactElement;
+  empty?: ReactElement;
 };
 
 /** Says under a list that comes page by page whether there is more, and in place of entries why there are none. */

@@ -1,10 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
-import { createContext, type ReactNode, type Ref, type RefObject, Suspense, use, useRef } from 'react';
+import { createContext, type ReactNode, type Ref, type RefObject, Suspense, use, useRef, useState } from 'react';
 import { Platform, type View, type ViewProps } from 'react-native';
+import { moderateScale } from '@/core/theme';
 import { keepPlace } from '@/device/keepPlace';
 import { ListCell } from './ListCell';
 import { ScrollRow } from './ScrollRow';
+
+/** What is new comes into view for who is at the top; it does not push away what somebody reads further down. */
+const showNewest = { disabled: true };
+const keepReading = { disabled: false };
+/** About as high as what may stand above the entries. */
+const HEADER = moderateScale(200);
 
 /**
  * Draws only what is near the screen, and stands still while another screen covers it: a browser gives it no size then,
@@ -14,6 +21,7 @@ export function LongList<Item>(props: FlashListProps<Item>) {
   const isFocused = useIsFocused();
   const length = useRef(0);
   length.current = props.data?.length ?? 0;
+  const [atTop, setAtTop] = useState(true);
   return (
     <Suspense>
       <Still active={Platform.OS === 'web' && !isFocused}>
@@ -22,6 +30,11 @@ export function LongList<Item>(props: FlashListProps<Item>) {
             CellRendererComponent={MeasuredCell}
             ref={props.horizontal ? undefined : keepListPlace}
             renderScrollComponent={props.horizontal ? ScrollRow : undefined}
+            maintainVisibleContentPosition={atTop ? showNewest : keepReading}
+            onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+              // Covered by another screen, a browser's list seems to be at its top.
+              if (layoutMeasurement.height > 0) setAtTop(contentOffset.y < HEADER);
+            }}
             {...props}
           />
         </ListLength>

@@ -71,7 +71,7 @@ export function Overlay({
       <OuterOverlay value={setCovered}>
         <View style={[styles.backdrop, styles[placement], { backgroundColor: backdrop }]}>
           {onPressOutside && (
-            <Pressable accessible={false} tabIndex={-1} onPress={onPressOutside} style={StyleSheet.absoluteFill} />
+            <Pressable accessible={false} tabIndex={-1} onPress={onPressOutside} style={styles.outside} />
           )}
           {/* Enter in here does not send a form beneath. */}
           <SubmitContext value={undefined}>{children}</SubmitContext>
@@ -83,6 +83,8 @@ export function Overlay({
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1 },
+  // A browser puts the focus here until the Tab key is pressed, and would draw a frame around the page.
+  outside: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   center: { alignItems: 'center', justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
 });

@@ -15,7 +15,7 @@ type RoundActionProps = {
   busy?: boolean;
 };
 
-/** A small filled button beside a text field. */
+/** A small filled button that shows only a picture. */
 export function RoundAction({ glyph, label, onPress, diameter = 30, disabled, disabledColor, busy }: RoundActionProps) {
   const side = moderateScale(diameter);
   return (

@@ -24,7 +24,7 @@ function RowForMouse({ ref, onScroll, onLayout, onContentSizeChange, ...props }:
     const element = elementOf(row.current);
     if (!element) return;
     // With nothing in it that the Tab key could reach, the row itself is reached, and scrolled by the arrow keys.
-    element.tabIndex = element.querySelector(':is(button, a):not([inert] *)') ? -1 : 0;
+    element.tabIndex = element.querySelector(':is(button, a, [role=tab]):not([inert] *)') ? -1 : 0;
     setMoreBefore(element.scrollLeft > 1);
     setMoreAfter(element.scrollLeft + element.clientWidth < element.scrollWidth - 1);
   };

@@ -8,10 +8,11 @@ import { SOMETHING_WENT_WRONG } from '@/core/constants';
  * Runs one task at a time: a press while it runs does nothing.
  *
  * A task always runs to its end, but a user who is on another screen by then hears no more of it: `next`, which goes on
- * with the result, and `onFailure`, which tells what went wrong, are for a screen that is in front.
+ * with the result, and `onFailure`, which tells what went wrong, are for a screen that is in front. With `tellsAnywhere`
+ * the failure is told all the same: for a snackbar, about something that must not be believed done.
  * `drop` gives the task up for good, as when its dialog closes.
  */
-export function useTask(onFailure: (reason: string) => void) {
+export function useTask(onFailure: (reason: string) => void, { tellsAnywhere = false } = {}) {
   const navigation = useNavigation();
   const current = useRef<object>(undefined);
   const [busy, setBusy] = useState(false);
@@ -25,17 +26,18 @@ export function useTask(onFailure: (reason: string) => void) {
     if (current.current) return;
     const own = {};
     current.current = own;
-    const isWanted = () => current.current === own && navigation.isFocused();
+    const isCurrent = () => current.current === own;
     setBusy(true);
     try {
       const result = await task();
-      if (isWanted()) await next?.(result);
+      if (isCurrent() && navigation.isFocused()) await next?.(result);
     } catch (problem) {
       const refused = problem instanceof Refusal;
       if (!refused) console.warn('Broken off:', describeFailure(problem));
-      if (isWanted()) onFailure((refused && problem.message) || SOMETHING_WENT_WRONG);
+      if (isCurrent() && (tellsAnywhere || navigation.isFocused()))
+        onFailure((refused && problem.message) || SOMETHING_WENT_WRONG);
     } finally {
-      if (current.current === own) drop();
+      if (isCurrent()) drop();
     }
   };
 

@@ -27,14 +27,7 @@ export function CategoryPanel({ murmo, topic, onTopic }: CategoryPanelProps) {
     <PanelFrame label="category" onOpen={() => session?.signedIn && topRated.reload()}>
       {({ section, close }) => (
         <>
-          <TopicSection
-            section={section}
-            topic={topic}
-            onTopic={(next) => {
-              close();
-              onTopic(next);
-            }}
-          />
+          <TopicSection section={section} close={close} topic={topic} onTopic={onTopic} />
           <PostSection
             title="Top Rated Posts"
             section={section}

@@ -57,7 +57,7 @@ export function DrawerContent({ murmo, topic, onTopic, pendingActions, section, 
     <>
       <Statistics {...statistics} onPressMembers={() => setMembersShown(true)} />
       {retry && <Notice text="Not everything could be loaded." onRetry={retry} />}
-      <TopicSection section={section} topic={topic} onTopic={leaveTo(onTopic)} />
+      <TopicSection section={section} close={onLeave} topic={topic} onTopic={onTopic} />
       <PostSection title="Top Rated Posts" {...posts} posts={topRated} moreFrom={6} />
       <PanelSection {...section('Top Schools')} subtitle="by Contribution">
         {schools.map((school) => (

@@ -28,19 +28,12 @@ type FeedsProps = {
   mayPost: () => Promise<boolean>;
 };
 
-/** What is new comes into view for who is at the top; it does not push away what somebody reads further down. */
-const showNewest = { disabled: true };
-const keepPlace = { disabled: false };
-/** About as high as what stands above the posts. */
-const HEADER = moderateScale(200);
-
 /** The posts of a community, newest first. */
 export function Feeds({ item, murmo, selectedCat, session, identities, mayPost }: FeedsProps) {
   const [filter, setFilter] = useState<FeedFilter>();
   const feed = useFeed({ session, identities, community: item?.slug, murmo, topic: selectedCat, filter });
   const { actions, dialogs } = usePostActions({ identities, mayPost, place: 'feed' });
   const { readerId, reload } = feed;
-  const [atTop, setAtTop] = useState(true);
 
   const refresh = () => tellFailedRefresh(reload());
 
@@ -67,11 +60,6 @@ export function Feeds({ item, murmo, selectedCat, session, identities, mayPost }
         renderItem={renderPost}
         onEndReached={feed.loadMore}
         onEndReachedThreshold={0.5}
-        onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
-          // Covered by another screen, a browser's list seems to be at its top.
-          if (layoutMeasurement.height > 0) setAtTop(contentOffset.y < HEADER);
-        }}
-        maintainVisibleContentPosition={atTop ? showNewest : keepPlace}
         contentContainerStyle={styles.content}
         ItemSeparatorComponent={Gap}
         ListHeaderComponent={

@@ -29,7 +29,7 @@ export function CommunityDetails({ guest = false }) {
         <LibraryPanel topic={topic} onTopic={setTopic} />
         <ChipTabs
           tabs={tabNames}
-          labelOf={(name) => tabLabel(name, counts.data ?? [])}
+          labelOf={(name) => tabLabel(name, counts)}
           selected={tab}
           onSelect={setTab}
           color={colors.buttonColor}

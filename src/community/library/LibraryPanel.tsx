@@ -22,20 +22,13 @@ export function LibraryPanel({ topic, onTopic }: { topic: string; onTopic: (topi
 
   return (
     <PanelFrame label="library" openerStyle={styles.opener} closerStyle={styles.closer}>
-      {({ section, close }) => (
+      {(panel) => (
         <>
           <Statistics {...statistics.data} onPressMembers={() => setMembersShown(true)} />
           {statistics.failed && !statistics.data && (
             <Notice text="The figures could not be loaded." onRetry={statistics.reload} />
           )}
-          <TopicSection
-            section={section}
-            topic={topic}
-            onTopic={(next) => {
-              onTopic(next);
-              close();
-            }}
-          />
+          <TopicSection {...panel} topic={topic} onTopic={onTopic} />
           <UserListSheet visible={membersShown} onClose={() => setMembersShown(false)} murmo={false} communityLibrary />
         </>
       )}

@@ -16,9 +16,19 @@ export function useLibrary(shelf: Shelf, tab: LibraryTab) {
     ...shelf,
   };
 
+  const counts = useLoad(['library counts', shelf], () => getCommunityCategoryCount(shelf), options);
+  const posts = useLoad(['library posts', request], () => getCommunityLibraryData(request), options);
+  const forums = useLoad(['library forums', shelf], () => getAllUnauthForum(shelf), options);
+
+  /** The tabs have no "Try again" of their own for their counts. */
+  const withCounts = (reload: () => unknown) => () => {
+    if (counts.failed) counts.reload();
+    reload();
+  };
+
   return {
-    counts: useLoad(['library counts', shelf], () => getCommunityCategoryCount(shelf), options),
-    posts: useLoad(['library posts', request], () => getCommunityLibraryData(request), options),
-    forums: useLoad(['library forums', shelf], () => getAllUnauthForum(shelf), options),
+    counts: counts.data ?? [],
+    posts: { ...posts, reload: withCounts(posts.reload) },
+    forums: { ...forums, reload: withCounts(forums.reload) },
   };
 }

@@ -6,6 +6,8 @@ export type LoadedPages<Item> = Page<Item> & {
   pageSize: number;
   /** How many items the backend's pages have held so far that are not in the list: others have added them since. */
   unseen: number;
+  /** When the oldest of its pages was read. */
+  readAt: number;
   /** Tells one loading of the first page from the next. */
   batch: number;
 };
@@ -13,6 +15,9 @@ export type LoadedPages<Item> = Page<Item> & {
 type IdOf<Item> = (item: Item) => string;
 
 let batches = 0;
+
+/** How long later pages may stand as they were read: they may hold what has been removed since. In milliseconds. */
+const LASTS = 60 * 60 * 1000;
 
 /** A list with the items of a page: each once, and new ones where the page has them, beside those it knows. */
 function merge<Item>(known: Item[], page: Item[], idOf: IdOf<Item>) {
@@ -40,13 +45,15 @@ export function withFirstPage<Item>(
   batches += 1;
   const items = merge([], page.items, idOf);
   const ids = new Set(items.map(idOf));
-  const joint = known?.items.findLastIndex((item) => ids.has(idOf(item))) ?? -1;
+  const now = Date.now();
+  const joint = known && known.readAt > now - LASTS ? known.items.findLastIndex((item) => ids.has(idOf(item))) : -1;
   const rest = known && joint >= 0 && !page.isLast ? known.items.slice(joint + 1) : [];
   return {
     items: [...items, ...rest],
     isLast: known && rest.length > 0 ? known.isLast : page.isLast,
     pageSize: Math.max(items.length, known?.pageSize ?? 1),
     unseen: 0,
+    readAt: known && rest.length > 0 ? known.readAt : now,
     batch: batches,
   };
 }

@@ -15,6 +15,13 @@ test('a deleted record leaves every list that holds it, and nothing else changes
   expect(withChange(untouched, gone)).toBe(untouched);
 });
 
+test('a forum or project is known as the backend sends it, too', () => {
+  const forum = { id: '1', userName: 'Mira', communityCategory: 'ART' };
+  const project = { id: '1', projectId: 'p', communityCategory: 'ART' };
+  expect(withChange([forum, project], { kind: 'forum', id: '1' })).toEqual([project]);
+  expect(withChange([forum, project], { kind: 'project', id: '1' })).toEqual([forum]);
+});
+
 test('what is taken back leaves the other changes of the record, and gives each copy its own value again', () => {
   const like: RecordChange = { kind: 'post', id: '1', fields: { likesCount: 7 } };
   const comment: RecordChange = { kind: 'post', id: '1', fields: { commentCount: 3 } };

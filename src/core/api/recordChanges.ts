@@ -17,12 +17,16 @@ export type RecordKinds = {
 };
 export type RecordKind = keyof RecordKinds;
 
-/** The id of a record of each kind; none for records of other kinds that only mention it, as a comment its post. */
+/**
+ * The id of a record of each kind; none for records of other kinds that only mention it, as a comment its post.
+ * Replies are changed as they come: those name a forum or project by its fields alone.
+ */
 const idOf: { [Kind in RecordKind]: (record: Partial<RecordKinds[Kind]>) => string | undefined } = {
   article: articleId,
   post: ({ id, postType }) => (postType === undefined ? undefined : id),
-  forum: ({ id, entityType }) => (entityType === 'FORUM' ? id : undefined),
-  project: ({ id, entityType }) => (entityType === 'PROJECT' ? id : undefined),
+  forum: ({ id, entityType, userName, communityCategory }) =>
+    entityType === 'FORUM' || (userName !== undefined && communityCategory !== undefined) ? id : undefined,
+  project: ({ id, projectId }) => (projectId === undefined ? undefined : id || projectId),
   comment: ({ id, userComment }) => (userComment === undefined ? undefined : id),
   report: ({ entityId, reportCount }) => (reportCount === undefined ? undefined : entityId),
 };

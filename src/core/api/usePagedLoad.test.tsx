@@ -171,6 +171,16 @@ test('a list that no longer joins on to what is known starts anew, as does anoth
   expect(shown()).toBe('uvw');
 });
 
+test('what was removed on a later page does not stay for ever', async () => {
+  const { shown, loadMore, reload } = await open();
+  await loadMore();
+  stored = [...'abcdfghi'];
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 61 * 60 * 1000);
+  await reload();
+  await loadMore();
+  expect(shown()).toBe('abcdfg');
+});
+
 test('of a list that was invalidated, no later page outlives the next reading', async () => {
   const { shown, loadMore, reload } = await open();
   await loadMore();

@@ -131,8 +131,7 @@ export type CommunityRoutes = {
   CommunityFeeds: { item?: CommunityInfo; murmo?: boolean };
   /** `title` is that of the list to show first. */
   ViewMore: { title: PostListTitle; murmo?: boolean };
-  /** `isReportedPost`: opened from the reported ones. */
-  ForumView: { item: ForumLink; murmo?: boolean; isReportedPost?: boolean };
+  ForumView: { item: ForumLink; murmo?: boolean };
   GlobalCommunity: { item: CommunityInfo; murmo?: boolean };
 } & Pick<RootRoutes, 'FeedDetails'>;
 

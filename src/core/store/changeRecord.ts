@@ -16,9 +16,14 @@ const underWay = new Set<string>();
 
 function editEverywhere(editData: <Data>(data: Data) => Data) {
   store.dispatch(dataEdited(editData));
-  for (const { queryKey, state } of queryClient.getQueryCache().getAll()) {
+  const queries = queryClient.getQueryCache();
+  for (const query of queries.getAll()) {
+    const { queryKey, state } = query;
     const data = editData(state.data);
-    if (data !== state.data) queryClient.setQueryData(queryKey, data, { updatedAt: state.dataUpdatedAt });
+    if (data === state.data) continue;
+    if (data !== undefined) queryClient.setQueryData(queryKey, data, { updatedAt: state.dataUpdatedAt });
+    // It held that record alone. A page that still shows it finds out at its next visit.
+    else if (!query.isActive()) queries.remove(query);
   }
 }
 

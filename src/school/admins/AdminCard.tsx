@@ -1,6 +1,6 @@
 import { FieldLine } from '@/ui/FieldLine';
 import { PersonCard } from '../PersonCard';
-import { StandingAction, StandingLine } from '../person/StaffStanding';
+import { StandingAction, StandingLine } from '../StaffStanding';
 import type { AdminRecord } from './api';
 
 type AdminCardProps = { admin: AdminRecord; onInvite: () => void; onRemove: () => void };

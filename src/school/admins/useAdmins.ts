@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { staffInstituteId } from '@/core/session/schoolIds';
@@ -7,11 +6,11 @@ import { useQuestion } from '@/ui/question/useQuestion';
 import { showSnackbar } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { getBoardId } from '../getBoardId';
+import { useSetupQuestions } from '../useSetupQuestions';
 import { type AdminRecord, addAdminByInstitute, getAdminsByInstituteId, removeAdminByInstituteId } from './api';
 
 /** The administrators of the own school, and what can be done with them. */
 export function useAdmins() {
-  const navigation = useNavigation();
   const session = useSession();
   const user = session?.user;
   const school = { instituteId: (session && staffInstituteId(session)) ?? '', instituteEmail: user?.email ?? '' };
@@ -25,6 +24,7 @@ export function useAdmins() {
   const [added, setAdded] = useState('');
   const isNew = ({ email }: AdminRecord) => email?.toLowerCase() === added;
   const question = useQuestion();
+  const { askForProfile } = useSetupQuestions(question);
   const opening = useTask((reason) => showSnackbar(reason, { isFailure: true }));
 
   return {
@@ -40,13 +40,8 @@ export function useAdmins() {
       opening.run(
         () => getBoardId(user),
         (boardId) => {
-          if (boardId) return setAdding(true);
-          question.ask({
-            message: 'Please update your profile to proceed',
-            yesText: 'Update Now',
-            noText: 'Later',
-            onDone: () => navigation.navigate('InstitudeProfileEdit'),
-          });
+          if (boardId) setAdding(true);
+          else askForProfile();
         },
       );
     },

@@ -3,6 +3,7 @@ import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { RoundAction } from '@/ui/RoundAction';
 import { ScrollRow } from '@/ui/ScrollRow';
+import { Tag } from '../Tag';
 
 type CategoryCardProps = {
   title: string;
@@ -20,9 +21,7 @@ export const CategoryCard = ({ title, categories, onEdit, onRemove }: CategoryCa
     </View>
     <ScrollRow contentContainerStyle={styles.row}>
       {categories.map((name) => (
-        <Text key={name} style={styles.category}>
-          {name}
-        </Text>
+        <Tag key={name}>{name}</Tag>
       ))}
     </ScrollRow>
   </View>
@@ -33,14 +32,4 @@ const styles = StyleSheet.create({
   head: { alignItems: 'center', flexDirection: 'row', gap: 10 },
   title: { color: colors.OldPink, flex: 1, fontFamily: fonts.semibold, fontSize: size.title },
   row: { gap: 8 },
-  category: {
-    backgroundColor: colors.lightBlue,
-    borderRadius: 14,
-    color: colors.primaryBlack,
-    fontFamily: fonts.regular,
-    fontSize: size.description,
-    overflow: 'hidden',
-    paddingHorizontal: 12,
-    paddingVertical: 5,
-  },
 });

@@ -9,8 +9,8 @@ import { getAllClassCategory } from './api';
 export function useClassCategories() {
   const session = useSession();
   const { userId = '', id } = session?.user ?? {};
-  const classesOf = session && actingInstituteId(session);
-  const classes = useLoad(['configured classes', classesOf], () => getConfigClasses(classesOf), {
+  const classesOwnerId = session && actingInstituteId(session);
+  const classes = useLoad(['configured classes', classesOwnerId], () => getConfigClasses(classesOwnerId), {
     enabled: session !== undefined,
   });
   const sets = useLoad(['class categories', userId], () => getAllClassCategory(userId), {

@@ -1,8 +1,8 @@
+import { useClassChoices } from '@/community/feed/useClassChoices';
 import { ChipsField } from '@/ui/form/ChipsField';
 import { type Choice, ChoiceField } from '@/ui/form/ChoiceField';
 import { FormDialog } from '@/ui/form/FormDialog';
 import { useForm } from '@/ui/form/useForm';
-import { useClassChoices } from '../useClassChoices';
 import { type MemberValues, memberErrors } from './rules';
 
 type MemberFormProps = {
@@ -24,7 +24,7 @@ export function MemberForm({ visible, title, submitLabel, start, users, onComple
   const { values, errors, change, submit, reset } = useForm({
     empty: start,
     errorsOf: memberErrors,
-    send: async ({ user, studentClass }) => ({ user, studentClass }),
+    send: async (values) => values,
     onSent: ({ user, studentClass }) => {
       if (user) onComplete(user, studentClass, () => reset());
     },

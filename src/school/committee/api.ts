@@ -59,36 +59,25 @@ export const getUserList = ask(
   (contents) => readPlainList<InstituteUser>(contents, ({ userId, username }) => userId && username),
 );
 
-const nothing = () => undefined;
-
 type Membership = { userId: string; instituteId: string | undefined; studentClass: readonly string[] };
 
-export const addCommittee = ask(
-  (membership: Membership) => ({
-    method: 'POST',
-    url: Apis.AddCommittee,
-    body: { ...membership, type: 'POST' },
-    credentials: true,
-  }),
-  nothing,
-);
+export const addCommittee = ask((membership: Membership) => ({
+  method: 'POST',
+  url: Apis.AddCommittee,
+  body: { ...membership, type: 'POST' },
+  credentials: true,
+}));
 
-export const updateCommittee = ask(
-  (membership: Membership & { id: string }) => ({
-    method: 'POST',
-    url: Apis.UpdateCommittee,
-    body: { ...membership, type: 'POST' },
-    credentials: true,
-  }),
-  nothing,
-);
+export const updateCommittee = ask((membership: Membership & { id: string }) => ({
+  method: 'POST',
+  url: Apis.UpdateCommittee,
+  body: { ...membership, type: 'POST' },
+  credentials: true,
+}));
 
-export const updateMemberStatus = ask(
-  (member: { id: string; status: 'ENABLE' | 'DISABLE' }) => ({
-    method: 'POST',
-    url: Apis.UpdateMemberStatus,
-    body: member,
-    credentials: true,
-  }),
-  nothing,
-);
+export const updateMemberStatus = ask((member: { id: string; status: 'ENABLE' | 'DISABLE' }) => ({
+  method: 'POST',
+  url: Apis.UpdateMemberStatus,
+  body: member,
+  credentials: true,
+}));

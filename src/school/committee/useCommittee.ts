@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { schoolUsersInstituteId, staffInstituteId } from '@/core/session/schoolIds';
@@ -8,16 +8,13 @@ import { useQuestion } from '@/ui/question/useQuestion';
 import { showSnackbar } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { getBoardId } from '../getBoardId';
-import { noSearch, type Search } from '../SearchBar';
+import { isSearchable, noSearch, type Search } from '../SearchBar';
+import { useSetupQuestions } from '../useSetupQuestions';
 import { type CommitteeMember, getCommitteeList, getUserList, updateMemberStatus } from './api';
 import { findMembers, newMemberChoices } from './rules';
 
-/** From here on the list can be searched. */
-const LONG = 10;
-
 /** The approval committee of the own school, and what can be done with it. */
 export function useCommittee() {
-  const navigation = useNavigation();
   const session = useSession();
   const instituteId = session && staffInstituteId(session);
   const {
@@ -33,6 +30,7 @@ export function useCommittee() {
   useFocusEffect(useCallback(() => setSearching(false), []));
   const [form, setForm] = useState<{ users: Choice[] } | { member: CommitteeMember }>();
   const question = useQuestion();
+  const { askForProfile } = useSetupQuestions(question);
   const opening = useTask((reason) => showSnackbar(reason, { isFailure: true }));
 
   const showAll = () => {
@@ -46,7 +44,7 @@ export function useCommittee() {
     members: all && (searching ? findMembers(all, search) : all),
     failed,
     reload,
-    search: all && all.length >= LONG ? search : undefined,
+    search: isSearchable(all) ? search : undefined,
     changeSearch(wanted: Search) {
       setSearch(wanted);
       setSearching(true);
@@ -66,13 +64,8 @@ export function useCommittee() {
           (await getBoardId(user)) &&
           newMemberChoices(await getUserList(users), all ?? (await getCommitteeList(instituteId))),
         (choices) => {
-          if (choices) return setForm({ users: choices });
-          question.ask({
-            message: 'Please update your profile to proceed',
-            yesText: 'Update Now',
-            noText: 'Later',
-            onDone: () => navigation.navigate('InstitudeProfileEdit'),
-          });
+          if (choices) setForm({ users: choices });
+          else askForProfile();
         },
       );
     },

@@ -3,6 +3,7 @@ import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { RoundAction } from '@/ui/RoundAction';
 import { Touchable } from '@/ui/Touchable';
+import { Tag } from '../Tag';
 
 type ClassCardProps = {
   className: string;
@@ -26,9 +27,7 @@ export const ClassCard = ({ className, subjects, onEdit, onView }: ClassCardProp
       <Text style={styles.label}>{'Subjects : '}</Text>
       <View style={styles.subjects}>
         {subjects.slice(0, SHOWN).map(({ id, name }) => (
-          <Text key={id} style={styles.subject}>
-            {name}
-          </Text>
+          <Tag key={id}>{name}</Tag>
         ))}
         {subjects.length > SHOWN && <Text style={styles.more}>{`+${subjects.length - SHOWN}`}</Text>}
       </View>
@@ -48,16 +47,6 @@ const styles = StyleSheet.create({
     textDecorationLine: 'underline',
   },
   subjects: { alignItems: 'center', flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  subject: {
-    backgroundColor: colors.lightBlue,
-    borderRadius: 14,
-    color: colors.primaryBlack,
-    fontFamily: fonts.regular,
-    fontSize: size.description,
-    overflow: 'hidden',
-    paddingHorizontal: 12,
-    paddingVertical: 4,
-  },
   more: {
     backgroundColor: colors.OldPink,
     borderRadius: 14,

@@ -6,6 +6,7 @@ import { useQuestion } from '@/ui/question/useQuestion';
 import { showSnackbar } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { classesLeft, getConfigClasses } from '../configuredClasses';
+import { useSetupQuestions } from '../useSetupQuestions';
 import { type CurriculumEntry, updateAssignmentPrefix } from './api';
 import { BoardCard } from './BoardCard';
 import { ClassCard } from './ClassCard';
@@ -16,7 +17,7 @@ import type { CurriculumState } from './useCurriculum';
 /** The school's board and assessment prefix, and the subjects of each class. */
 export function CurriculumEditor({
   school,
-  classesOf,
+  classesOwnerId,
   entries,
   classes,
   reloadSchool,
@@ -24,6 +25,7 @@ export function CurriculumEditor({
 }: CurriculumState) {
   const navigation = useNavigation();
   const question = useQuestion();
+  const { askForProfile } = useSetupQuestions(question);
   const [choosingPrefix, setChoosingPrefix] = useState(false);
   /** The classes to choose from, while one is added. */
   const [addingTo, setAddingTo] = useState<string[]>();
@@ -35,14 +37,6 @@ export function CurriculumEditor({
     await updateAssignmentPrefix({ assignmentPrefix, id: school.id });
     await reloadSchool();
   };
-
-  const askForProfile = () =>
-    question.ask({
-      message: 'Please update your profile to proceed',
-      noText: 'Later',
-      yesText: 'Update Now',
-      onDone: () => navigation.navigate('InstitudeProfileEdit'),
-    });
 
   const labelOf = (studentClass: string) =>
     classes.find(({ name }) => name === studentClass)?.description ?? 'Name not found';
@@ -59,7 +53,7 @@ export function CurriculumEditor({
         }}
         loading={configured.busy}
         onAdd={() => {
-          if (boardId && classes.length > 0) configured.run(() => getConfigClasses(classesOf), setAddingTo);
+          if (boardId && classes.length > 0) configured.run(() => getConfigClasses(classesOwnerId), setAddingTo);
           else askForProfile();
         }}
       />
@@ -72,19 +66,12 @@ export function CurriculumEditor({
             key={curriculumId}
             className={className}
             subjects={entry.subjects}
-            onEdit={boardId ? () => setEdited(entry) : askForProfile}
-            onView={
-              boardId
-                ? () =>
-                    navigation.navigate('CurriculumSubject', {
-                      className,
-                      boardId,
-                      instituteId: school.id,
-                      studentClass,
-                      curriculumId,
-                    })
-                : askForProfile
-            }
+            onEdit={() => (boardId ? setEdited(entry) : askForProfile())}
+            onView={() => {
+              const place = { className, instituteId: school.id, studentClass, curriculumId };
+              if (boardId) navigation.navigate('CurriculumSubject', { ...place, boardId });
+              else askForProfile();
+            }}
           />
         );
       })}

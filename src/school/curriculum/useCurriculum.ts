@@ -30,7 +30,7 @@ export function useCurriculum() {
       classes.data && {
         school,
         /** By which the classes of the school are asked for. */
-        classesOf: actingInstituteId(session),
+        classesOwnerId: actingInstituteId(session),
         entries: entries.data,
         classes: classes.data,
         reloadSchool: own.reload,

@@ -2,7 +2,7 @@ import type { QuestionState } from '@/ui/question/useQuestion';
 import { personOf } from '../person/personRules';
 import { usePersonLookup } from '../person/usePersonLookup';
 import { createFaculty } from './api';
-import type { SchoolClasses } from './classes/useClassPanel';
+import type { SchoolClasses } from './classes/schoolClasses';
 import { FacultyDialog } from './FacultyDialog';
 import { type FacultyRights, facultyErrors, newFaculty, noFaculty } from './facultyRules';
 import { useFacultyForm } from './useFacultyForm';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { QuestionState } from '@/ui/question/useQuestion';
 import { editFaculty, type FacultyMember } from './api';
-import type { SchoolClasses } from './classes/useClassPanel';
+import type { SchoolClasses } from './classes/schoolClasses';
 import { FacultyDialog } from './FacultyDialog';
 import { changedFaculty, facultyValues, rightsOf, teachingErrors } from './facultyRules';
 import { useFacultyForm } from './useFacultyForm';

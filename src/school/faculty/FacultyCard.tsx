@@ -1,7 +1,7 @@
 import { FieldLine } from '@/ui/FieldLine';
 import { RoundAction } from '@/ui/RoundAction';
 import { PersonCard } from '../PersonCard';
-import { StandingAction, StandingLine } from '../person/StaffStanding';
+import { StandingAction, StandingLine } from '../StaffStanding';
 import type { FacultyMember } from './api';
 import { classesTaught } from './facultyRules';
 

@@ -76,7 +76,7 @@ export const changedFaculty = (
 });
 
 /** Asks somebody again who was a member before. */
-export const convertObj = (instituteId: string | undefined, member: FacultyMember) => ({
+export const returningFaculty = (instituteId: string | undefined, member: FacultyMember) => ({
   instituteId,
   mobile: member.mobile,
   countryCode: member.countryCode,

@@ -1,6 +1,7 @@
 import { useForm } from '@/ui/form/useForm';
 import type { ClassRow } from './classes/classRows';
-import { type SchoolClasses, useClassPanel } from './classes/useClassPanel';
+import type { SchoolClasses } from './classes/schoolClasses';
+import { useClassPanel } from './classes/useClassPanel';
 import type { FacultyValues, facultyErrors } from './facultyRules';
 
 type FacultyFormRules = {

@@ -1,6 +1,5 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { getEnableClassList } from '@/community/feed/api';
 import { Refusal } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
 import { staffInstituteId } from '@/core/session/schoolIds';
@@ -8,20 +7,16 @@ import { useSession } from '@/core/session/useSession';
 import { useQuestion } from '@/ui/question/useQuestion';
 import { showSnackbar } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
-import { getCaricullamList } from '../curriculum/api';
-import { getBoardId } from '../getBoardId';
-import { noSearch, type Search } from '../SearchBar';
+import { isSearchable, noSearch, type Search } from '../SearchBar';
+import { useSetupQuestions } from '../useSetupQuestions';
 import { createFaculty, type FacultyMember, getFacultyList, removeFaculty } from './api';
-import type { SchoolClasses } from './classes/useClassPanel';
-import { convertObj } from './facultyRules';
+import { loadSchoolClasses, type SchoolClasses } from './classes/schoolClasses';
+import { returningFaculty } from './facultyRules';
 
-/** From here on the list can be searched. */
-const LONG = 10;
 const TYPING_PAUSE = 500;
 
 /** Those who teach at the own school, and what can be done with them. */
 export function useFacultyList() {
-  const navigation = useNavigation();
   const session = useSession();
   const instituteId = session && staffInstituteId(session);
   const [search, setSearch] = useState(noSearch);
@@ -38,6 +33,7 @@ export function useFacultyList() {
   });
   const [form, setForm] = useState<{ school: SchoolClasses; member?: FacultyMember }>();
   const question = useQuestion();
+  const { askForProfile, askForCurriculum } = useSetupQuestions(question);
   const { busy, run } = useTask((reason) => showSnackbar(reason, { isFailure: true }));
   /** Whose form was asked for last. */
   const [asked, setAsked] = useState<FacultyMember | 'new'>();
@@ -56,35 +52,16 @@ export function useFacultyList() {
     reload();
   };
 
-  /** What the forms choose from. */
-  async function loadSchool(): Promise<SchoolClasses> {
-    if (!session?.user || !instituteId) throw new Refusal();
-    const [boardId, curriculum, enabled] = await Promise.all([
-      getBoardId(session.user),
-      getCaricullamList(instituteId),
-      getEnableClassList(),
-    ]);
-    const classes = curriculum.flatMap(({ studentClass }) =>
-      enabled
-        .filter(({ name }) => name === studentClass)
-        .map(({ name, description = name }) => ({ value: name, label: description })),
-    );
-    return { instituteId, boardId, classes };
-  }
-
   function openForm(whose: FacultyMember | 'new', open: (school: SchoolClasses) => void) {
     if (!busy) setAsked(whose);
-    run(loadSchool, open);
+    run(() => loadSchoolClasses(session?.user, instituteId), open);
   }
-
-  const sendToSettings = (message: string, route: 'InstitudeProfileEdit' | 'Curriculum') =>
-    question.ask({ message, yesText: 'Update Now', noText: 'Later', onDone: () => navigation.navigate(route) });
 
   return {
     members: outdated ? undefined : members,
     failed,
     reload,
-    search: (members && members.length >= LONG) || outdated || query.text || search.text.trim() ? search : undefined,
+    search: isSearchable(members) || outdated || query.text || search.text.trim() ? search : undefined,
     changeSearch(wanted: Search) {
       setSearch(wanted);
       // Another kind of search starts with everybody.
@@ -98,8 +75,8 @@ export function useFacultyList() {
     opening: busy ? asked : undefined,
     add: () =>
       openForm('new', (school) => {
-        if (!school.boardId) sendToSettings('Please update your profile to proceed', 'InstitudeProfileEdit');
-        else if (school.classes.length === 0) sendToSettings('Please add some curriculum', 'Curriculum');
+        if (!school.boardId) askForProfile();
+        else if (school.classes.length === 0) askForCurriculum();
         else setForm({ school });
       }),
     edit: (member: FacultyMember) => openForm(member, (school) => setForm({ school, member })),
@@ -112,7 +89,7 @@ export function useFacultyList() {
     invite: (member: FacultyMember) =>
       question.ask({
         message: `Are you sure you want to add ${member.name} as faculty?`,
-        send: () => createFaculty(convertObj(instituteId, member)),
+        send: () => createFaculty(returningFaculty(instituteId, member)),
         onDone: showAll,
       }),
   };

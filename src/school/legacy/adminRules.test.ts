@@ -1,5 +1,4 @@
-import { nameLetters } from '@/ui/form/formRules';
-import { adminErrors, cleanEmail, entryOf } from './adminRules';
+import { adminErrors, entryOf } from './adminRules';
 
 const ruth = { email: 'ruth@school.example', firstName: 'Ruth', lastName: 'Adeyemi', mobile: '5550100103' };
 
@@ -22,13 +21,6 @@ test.each([
   expect(Object.fromEntries(wrong)).toEqual(
     Object.fromEntries(Object.entries(expected).map(([name, text]) => [name, expect.stringContaining(text)])),
   );
-});
-
-test('what is typed is cleaned', () => {
-  expect([cleanEmail(' Ruth@School.example '), nameLetters("Anne-Marie O'Neill 2")]).toEqual([
-    'ruth@school.example',
-    'AnneMarieONeill',
-  ]);
 });
 
 test.each([

@@ -1,10 +1,10 @@
 import { isValidEmail } from '@/auth/rules';
 import { shortTextError, TOO_SHORT } from '@/ui/form/formRules';
-import type { KnownUser } from '../useUserLookup';
+import type { KnownUser } from '../person/api';
 
-export type AdminEntry = { email: string; firstName: string; lastName: string; mobile: string };
+export type AdminValues = { email: string; firstName: string; lastName: string; mobile: string };
 
-export const noAdmin: AdminEntry = { email: '', firstName: '', lastName: '', mobile: '' };
+export const noAdmin: AdminValues = { email: '', firstName: '', lastName: '', mobile: '' };
 
 export const cleanEmail = (text: string) => text.trim().toLowerCase();
 
@@ -18,7 +18,7 @@ function mobileError(mobile: string) {
   return mobile.length === 10 ? '' : 'Please enter a valid phone number';
 }
 
-export const adminErrors = ({ email, firstName, lastName, mobile }: AdminEntry) => ({
+export const adminErrors = ({ email, firstName, lastName, mobile }: AdminValues) => ({
   email: emailError(email),
   firstName: shortTextError(firstName, { missing: 'Please enter first name', invalid: TOO_SHORT }),
   lastName: shortTextError(lastName, { missing: 'Please enter last name', invalid: TOO_SHORT }),
@@ -26,7 +26,7 @@ export const adminErrors = ({ email, firstName, lastName, mobile }: AdminEntry) 
 });
 
 /** Whatever the address. */
-export const isSamePerson = (one: AdminEntry, other: AdminEntry) =>
+export const isSamePerson = (one: AdminValues, other: AdminValues) =>
   one.firstName === other.firstName && one.lastName === other.lastName && one.mobile === other.mobile;
 
 /**

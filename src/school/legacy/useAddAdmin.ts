@@ -2,7 +2,7 @@ import { nameLetters } from '@/ui/form/formRules';
 import { useForm } from '@/ui/form/useForm';
 import type { QuestionState } from '@/ui/question/useQuestion';
 import { addAdminByInstitute, type School } from '../admins/api';
-import { findUserByEmail } from '../useUserLookup';
+import { findUserByEmail } from '../person/api';
 import { adminErrors, cleanEmail, entryOf, isSamePerson, noAdmin } from './adminRules';
 
 type AddAdminRules = {

@@ -1,7 +1,7 @@
 import { countryOf } from '@/ui/contact/countryListJson';
 import { type Country, INDIA } from '@/ui/form/countries';
 import { INDIAN_MOBILE, lettersOnly } from '@/ui/form/formRules';
-import type { KnownUser } from '../useUserLookup';
+import type { KnownUser } from './api';
 
 export type Person = { email: string; firstName: string; lastName: string; mobile: string; country: Country };
 

@@ -12,7 +12,7 @@ export function UploadProgress({ share }: { share: number }) {
       accessibilityValue={{ min: 0, max: 100, now: percent }}
       style={styles.progress}
     >
-      <ActivityIndicator color={colors.primaryWhite} />
+      <ActivityIndicator aria-hidden color={colors.primaryWhite} />
       <Text style={styles.percent}>{percent}%</Text>
     </View>
   );
@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
   progress: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
-    backgroundColor: '#00000080',
+    backgroundColor: '#000000B3',
     gap: 6,
     justifyContent: 'center',
   },

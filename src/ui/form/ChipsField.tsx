@@ -1,12 +1,15 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { AppIcon } from '../icons/AppIcon';
 import type { NoticeProps } from '../Notice';
+import { RoundedButton } from '../RoundedButton';
 import { Touchable } from '../Touchable';
+import { CheckboxListItem } from './CheckboxListItem';
+import { ChoiceBox } from './ChoiceBox';
 import type { Choice } from './ChoiceField';
-import { ChoicesDialog } from './ChoicesDialog';
-import { FormField, type FormFieldProps, fieldBox, fieldText, lockedBox } from './FormField';
+import { ChoiceSheet } from './ChoiceSheet';
+import { FormField, type FormFieldProps } from './FormField';
 
 type ChipsFieldProps = FormFieldProps & {
   label: string;
@@ -49,22 +52,12 @@ export function ChipsField({
   const [open, setOpen] = useState(false);
   const labelOf = (value: string) =>
     (!showValues && [...(choices ?? []), ...known].find((choice) => choice.value === value)?.label) || value;
-  const without = (value: string) => selected.filter((each) => each !== value);
+  const toggle = (value: string) =>
+    onChange(selected.includes(value) ? selected.filter((each) => each !== value) : [...selected, value]);
 
   return (
     <FormField label={hideLabel ? undefined : label} required={required} error={error}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`${label}: ${placeholder}`}
-        disabled={locked}
-        onPress={() => setOpen(true)}
-        style={[styles.box, locked && lockedBox]}
-      >
-        <Text numberOfLines={1} style={styles.placeholder}>
-          {placeholder}
-        </Text>
-        {!locked && <AppIcon name="Down" size={14} color={colors.primaryGrey} />}
-      </Pressable>
+      <ChoiceBox label={label} placeholder={placeholder} locked={locked} onPress={() => setOpen(true)} />
       {selected.length > 0 && (
         <View style={styles.chips}>
           {selected.map((value) => (
@@ -72,7 +65,7 @@ export function ChipsField({
               key={value}
               accessibilityLabel={`Remove ${labelOf(value)}`}
               disabled={locked}
-              onPress={() => onChange(without(value))}
+              onPress={() => toggle(value)}
               style={styles.chip}
             >
               <Text style={styles.chipLabel}>{labelOf(value)}</Text>
@@ -81,23 +74,27 @@ export function ChipsField({
           ))}
         </View>
       )}
-      <ChoicesDialog
+      <ChoiceSheet
         visible={open}
         title={label}
-        choices={choices}
+        items={choices}
         notice={notice}
-        selected={selected}
+        labelOf={(choice) => choice.label}
+        keyOf={(choice) => choice.value}
         searchPlaceholder={searchPlaceholder}
-        onToggle={(value) => onChange(selected.includes(value) ? without(value) : [...selected, value])}
+        renderItem={({ value, label: title }) => (
+          <CheckboxListItem title={title} isChecked={selected.includes(value)} onToggle={() => toggle(value)} />
+        )}
         onClose={() => setOpen(false)}
-      />
+      >
+        <RoundedButton label="Done" onPress={() => setOpen(false)} style={styles.done} />
+      </ChoiceSheet>
     </FormField>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { ...fieldBox, alignItems: 'center', flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
-  placeholder: { ...fieldText, color: colors.primaryGrey, flex: 1 },
+  done: { flexGrow: 0 },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 },
   chip: {
     alignItems: 'center',

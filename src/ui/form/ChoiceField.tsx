@@ -1,10 +1,8 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
-import { colors } from '@/core/theme';
-import { AppIcon } from '../icons/AppIcon';
 import type { NoticeProps } from '../Notice';
+import { ChoiceBox } from './ChoiceBox';
 import { ChoiceList } from './ChoiceList';
-import { FormField, type FormFieldProps, fieldBox, fieldText, lockedBox } from './FormField';
+import { FormField, type FormFieldProps } from './FormField';
 
 export type Choice = {
   value: string;
@@ -48,18 +46,13 @@ export function ChoiceField({
 
   return (
     <FormField label={hideLabel ? undefined : label} required={required} error={error}>
-      <Pressable
-        accessibilityRole="button"
-        accessibilityLabel={`${label}: ${selected?.label ?? placeholder}`}
-        disabled={locked}
+      <ChoiceBox
+        label={label}
+        text={selected?.label}
+        placeholder={placeholder}
+        locked={locked}
         onPress={() => setOpen(true)}
-        style={[styles.box, locked && lockedBox]}
-      >
-        <Text numberOfLines={1} style={[styles.text, !selected && styles.placeholder]}>
-          {selected?.label ?? placeholder}
-        </Text>
-        {!locked && <AppIcon name="Down" size={14} color={colors.primaryGrey} />}
-      </Pressable>
+      />
       <ChoiceList
         visible={open}
         title={label}
@@ -79,9 +72,3 @@ export function ChoiceField({
     </FormField>
   );
 }
-
-const styles = StyleSheet.create({
-  box: { ...fieldBox, alignItems: 'center', flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
-  text: { ...fieldText, flex: 1 },
-  placeholder: { color: colors.primaryGrey },
-});

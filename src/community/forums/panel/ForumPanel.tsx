@@ -34,14 +34,7 @@ export function ForumPanel({ guest = false, murmo = false, topic, onTopic, forum
         <>
           {lists.retry && <Notice text="Not everything could be loaded." onRetry={lists.retry} />}
           {!forum && (
-            <TopicSection
-              section={section}
-              topic={topic ?? 'all'}
-              onTopic={(chosen) => {
-                close();
-                onTopic?.(chosen);
-              }}
-            />
+            <TopicSection section={section} close={close} topic={topic ?? 'all'} onTopic={(next) => onTopic?.(next)} />
           )}
           <RelatedSections {...lists} guest={guest} murmo={murmo} section={section} onLeave={close} />
         </>

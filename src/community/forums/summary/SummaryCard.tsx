@@ -1,11 +1,12 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Forum } from '@/core/store/forums';
 import { dayOf } from '@/core/text/ages';
-import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { moderateScale } from '@/core/theme';
 import { CardButton } from '@/ui/CardButton';
 import { cardLook } from '@/ui/cardLook';
 import { FieldLine } from '@/ui/FieldLine';
 import { RoundAction } from '@/ui/RoundAction';
+import { SummaryTitle } from '../../summary/SummaryTitle';
 import { summaryFields } from './summaryFields';
 
 type SummaryCardProps = {
@@ -19,10 +20,7 @@ export const SummaryCard = ({ forum, onOpen, actions }: SummaryCardProps) => (
   <View role="article" style={styles.card}>
     <FieldLine label="Date:" value={dayOf(forum.createTime)} />
     <View>
-      <Text style={styles.label}>{'Title: '}</Text>
-      <Text numberOfLines={2} style={styles.title}>
-        {forum.title || 'Untitled'}
-      </Text>
+      <SummaryTitle title={forum.title || 'Untitled'} />
     </View>
     {summaryFields(forum).map(([label, value]) => (
       <FieldLine key={label} label={label} value={value} />
@@ -46,7 +44,5 @@ export const SummaryCard = ({ forum, onOpen, actions }: SummaryCardProps) => (
 
 const styles = StyleSheet.create({
   card: { ...cardLook, gap: 8, padding: moderateScale(14) },
-  label: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
-  title: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.title },
   actions: { alignSelf: 'flex-end', flexDirection: 'row', gap: 12, paddingTop: 4 },
 });

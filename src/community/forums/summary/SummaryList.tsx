@@ -1,17 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 import type { Forum } from '@/core/store/forums';
-import { moderateScale } from '@/core/theme';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
-import { LongList } from '@/ui/LongList';
+import { SummaryCards } from '../../summary/SummaryCards';
 import { useOpenForum } from '../useOpenForum';
 import { SummaryCard } from './SummaryCard';
-import { SummaryEnd } from './SummaryEnd';
 import type { useForumSummary } from './useForumSummary';
 
 /** The forums one by one, each with what the user may do with it. */
-export function SummaryList({ list, mayManage, removing, loadMore, remove }: ReturnType<typeof useForumSummary>) {
+export function SummaryList({ list, mayManage, removing, remove }: ReturnType<typeof useForumSummary>) {
   const navigation = useNavigation();
   const openForum = useOpenForum({ murmo: true });
   const [asked, setAsked] = useState<Forum>();
@@ -26,10 +23,10 @@ export function SummaryList({ list, mayManage, removing, loadMore, remove }: Ret
 
   return (
     <>
-      <LongList
-        data={list.items}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item: forum }) => (
+      <SummaryCards
+        list={list}
+        what="forums"
+        cardOf={(forum) => (
           <SummaryCard
             forum={forum}
             onOpen={() => openForum(forum)}
@@ -37,11 +34,8 @@ export function SummaryList({ list, mayManage, removing, loadMore, remove }: Ret
           />
         )}
         extraData={[mayManage, removing]}
-        onEndReached={loadMore}
-        onEndReachedThreshold={0.5}
-        ItemSeparatorComponent={Gap}
-        ListFooterComponent={<SummaryEnd {...list} />}
-        contentContainerStyle={styles.content}
+        // A page read while a forum goes may have been counted before or after it.
+        paused={removing !== undefined}
       />
       <ConfirmationModal
         visible={asked !== undefined}
@@ -57,10 +51,3 @@ export function SummaryList({ list, mayManage, removing, loadMore, remove }: Ret
     </>
   );
 }
-
-const Gap = () => <View style={styles.gap} />;
-
-const styles = StyleSheet.create({
-  gap: { height: moderateScale(12) },
-  content: { padding: moderateScale(12) },
-});

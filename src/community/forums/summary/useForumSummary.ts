@@ -34,8 +34,6 @@ export function useForumSummary(session: Session | undefined) {
     mayManage: isStudent ? committee.data === true : Boolean(user),
     /** The id of the forum that is being deleted. */
     removing: removal.busy ? removed : undefined,
-    // A page read while a forum goes may have been counted before or after it.
-    loadMore: removal.busy ? undefined : list.loadMore,
     remove({ id }: Forum) {
       setRemoved(id);
       const task = async () => {

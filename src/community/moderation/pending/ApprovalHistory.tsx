@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { useParams } from '@/core/navigation/useParams';
 import { dayOf } from '@/core/text/ages';
-import { colors, moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { type ApprovalHistoryEntry, getApprovalHistory } from '../api';
 import { TableRow } from '../TableRow';
+import { Waiting } from '../Waiting';
 
 const columns = ['Name', 'Date', 'Status', 'Removed by'];
 
@@ -41,13 +41,9 @@ export function ApprovalHistory() {
             </TableRow>
           ))}
         </View>
-        {loading && !data && <ActivityIndicator size="large" color={colors.OldPink} style={styles.spinner} />}
+        {loading && !data && <Waiting />}
         {failed && !loading && <Notice text="The history could not be loaded." onRetry={reload} />}
       </ScrollView>
     </ScreenWithPadding>
   );
 }
-
-const styles = StyleSheet.create({
-  spinner: { padding: moderateScale(20) },
-});

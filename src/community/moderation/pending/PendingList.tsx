@@ -1,10 +1,11 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { colors, moderateScale } from '@/core/theme';
+import { StyleSheet, View } from 'react-native';
+import { colors } from '@/core/theme';
 import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
 import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
 import { useQuestion } from '@/ui/question/useQuestion';
 import { NothingYet } from '../../cards/NothingYet';
+import { Waiting } from '../Waiting';
 import { PendingRow } from './PendingRow';
 import type { usePendingPosts } from './usePendingPosts';
 
@@ -24,11 +25,7 @@ export function PendingList({ posts, loading, failed, reload }: PendingListProps
         ListHeaderComponent={
           failed && !loading ? <Notice text="The posts could not be loaded." onRetry={reload} /> : null
         }
-        ListFooterComponent={
-          loading && posts.length === 0 ? (
-            <ActivityIndicator size="large" color={colors.OldPink} style={styles.spinner} />
-          ) : null
-        }
+        ListFooterComponent={loading && posts.length === 0 ? Waiting : null}
         ListEmptyComponent={loading || failed ? null : NothingYet}
         contentContainerStyle={styles.list}
       />
@@ -40,5 +37,4 @@ export function PendingList({ posts, loading, failed, reload }: PendingListProps
 const styles = StyleSheet.create({
   body: { backgroundColor: colors.primaryWhite, flex: 1 },
   list: { paddingHorizontal: 16, paddingVertical: 8 },
-  spinner: { padding: moderateScale(20) },
 });

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useParams } from '@/core/navigation/useParams';
+import { readerId } from '@/core/session';
 import { removedPostInstituteId } from '@/core/session/communityIds';
 import { useSession } from '@/core/session/useSession';
 import { ProfileHeader } from '@/ui/ProfileHeader';
@@ -18,7 +19,7 @@ export function FeedsDetailsDeleted() {
   const { record, failed, reload } = useReadAs(session, {
     key: ['removed post', slug, instituteId],
     read: async (postRequestingUserId) => (slug ? getFeedsDetails({ postRequestingUserId, slug, instituteId }) : null),
-    readerId: session?.user?.userId,
+    readerId: readerId(session?.user ?? null),
   });
 
   return (

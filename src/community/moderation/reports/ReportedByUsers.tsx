@@ -3,11 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { usePagedLoad } from '@/core/api/usePagedLoad';
 import { useParams } from '@/core/navigation/useParams';
 import { moderateScale } from '@/core/theme';
+import { ListEnd } from '@/ui/ListEnd';
 import { LongList } from '@/ui/LongList';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { getReportedByUsers, type ReporterEntry } from '../api';
-import { PageEnd } from '../PageEnd';
+import { Waiting } from '../Waiting';
 import { ReporterCard } from './ReporterCard';
 
 const idOf = ({ userId }: ReporterEntry) => userId;
@@ -33,7 +34,9 @@ export function ReportedByUsers() {
         onEndReached={list.loadMore}
         onEndReachedThreshold={0.1}
         ItemSeparatorComponent={Gap}
-        ListFooterComponent={<PageEnd {...list} what="reports" />}
+        ListFooterComponent={entityId ? <ListEnd list={list} what="reports" waiting={<Waiting />} /> : null}
+        // Without a control inside, a keyboard could not scroll it.
+        tabIndex={0}
         contentContainerStyle={styles.content}
       />
     </ScreenWithPadding>

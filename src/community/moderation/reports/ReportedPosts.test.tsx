@@ -52,6 +52,18 @@ test('a list that was asked for before a decision does not take it back', async 
   expect(counts()).toEqual(changed(before, [-1, 0, 1, 1, 0]));
 });
 
+test('a decision that fails is told also where its screen was left meanwhile', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { backend } = await renderScreen('ReportedPosts', ReportedPosts, { account: 'institute' });
+  backend.misbehave('/backend/report/remove', { status: 503 }, 1);
+  const answer = backend.hold('/backend/report/remove');
+  await decide('Remove');
+  fireEvent.press(screen.getAllByRole('button', { name: /^Reports: / })[0]);
+  await settled();
+  await answer();
+  screen.getByText(/went wrong/);
+});
+
 test('where somebody else was quicker, the row offers nothing more and claims no outcome', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { backend } = await renderScreen('ReportedPosts', ReportedPosts, { account: 'institute' });

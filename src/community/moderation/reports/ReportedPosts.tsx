@@ -2,11 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSession } from '@/core/session/useSession';
 import { colors } from '@/core/theme';
+import { ListEnd } from '@/ui/ListEnd';
 import { LongList } from '@/ui/LongList';
+import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
-import { PageEnd } from '../PageEnd';
 import { TableRow } from '../TableRow';
+import { Waiting } from '../Waiting';
 import { ReportedRow } from './ReportedRow';
 import { useReportedPosts } from './useReportedPosts';
 
@@ -16,12 +18,13 @@ const columns = ['Type', 'Report Count', 'View Post', 'Action', 'Action Taken By
 export function ReportedPosts() {
   const { goBack } = useNavigation();
   const { list, deciding, decide } = useReportedPosts(useSession());
+  const hasRows = Boolean(list.items?.length);
 
   return (
     <ScreenWithPadding>
       <ProfileHeader title="Reported Posts" goBack={goBack} />
-      {Boolean(list.items?.length) && <TableRow heading>{columns}</TableRow>}
-      <View style={styles.body}>
+      <View role={hasRows ? 'table' : undefined} style={styles.body}>
+        {hasRows && <TableRow heading>{columns}</TableRow>}
         <LongList
           data={list.items}
           keyExtractor={({ entityId }) => entityId}
@@ -37,7 +40,14 @@ export function ReportedPosts() {
           extraData={deciding}
           onEndReached={list.loadMore}
           onEndReachedThreshold={0.5}
-          ListFooterComponent={<PageEnd {...list} what="reported posts" empty="There are no records to display" />}
+          ListFooterComponent={
+            <ListEnd
+              list={list}
+              what="reported posts"
+              waiting={<Waiting />}
+              empty={<Notice text="There are no records to display" />}
+            />
+          }
         />
       </View>
     </ScreenWithPadding>

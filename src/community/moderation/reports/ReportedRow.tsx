@@ -29,7 +29,7 @@ export function ReportedRow({ entity, busy, waiting, onDecide }: ReportedRowProp
   const open = () => {
     const slug = slugOf(entity);
     if (entityType !== 'FORUM') return navigation.navigate('FeedDetails', { slug });
-    navigation.navigate('ForumView', { item: { slug, entityId }, murmo: true, isReportedPost: true });
+    navigation.navigate('ForumView', { item: { slug, entityId }, murmo: true });
   };
 
   return (

@@ -1,7 +1,5 @@
 import { useState } from 'react';
-import { Refusal } from '@/core/api/refusal';
 import { usePagedLoad } from '@/core/api/usePagedLoad';
-import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { actingUserId, readerId, type Session } from '@/core/session';
 import { moderatedInstituteId } from '@/core/session/communityIds';
 import { readIdentity } from '@/core/session/identity';
@@ -9,6 +7,7 @@ import { recordChanged, removeRecord } from '@/core/store/changeRecord';
 import type { ReportedEntity } from '@/core/store/reports';
 import { hideSnackbar, showSnackbar } from '@/ui/snackbar/showSnackbar';
 import { useTask } from '@/ui/useTask';
+import { isDecided, renewFeeds } from '../../posts/actions/decideOnPost';
 import { getReportedPostList, ignoreReportedPost, removeReportedPost } from '../api';
 
 const idOf = ({ entityId }: ReportedEntity) => entityId;
@@ -29,11 +28,12 @@ async function decide({ entityId, entityType }: ReportedEntity, decision: Report
   try {
     await send({ actionTakenByUserId: readerId(user), entityId });
   } catch (problem) {
-    if (!(problem instanceof Refusal)) throw problem;
-    // Somebody else has decided: how, only the list can tell.
-    if (problem.status === 409 || problem.status === 404) recordChanged('report', entityId, { actionAllowed: false });
-    // Also where the user has gone on to another screen, and believes it done.
-    return tellFailure(problem.message || SOMETHING_WENT_WRONG);
+    if (isDecided(problem)) {
+      // How, only the lists can tell.
+      recordChanged('report', entityId, { actionAllowed: false });
+      renewFeeds();
+    }
+    throw problem;
   }
   recordChanged('report', entityId, { actionAllowed: false, status, actionTakenByUserName: user?.name ?? '' });
   if (decision === 'remove') removeRecord(entityType === 'FORUM' ? 'forum' : 'post', entityId);
@@ -50,10 +50,15 @@ export function useReportedPosts(session: Session | undefined) {
     enabled: request.instituteId !== undefined,
   });
   const [decided, setDecided] = useState<string>();
-  const { busy, run } = useTask(tellFailure);
+  const { busy, run } = useTask(tellFailure, { tellsAnywhere: true });
 
   return {
-    list: { ...list, loading: list.loading || !session },
+    list: {
+      ...list,
+      // Somebody without an institute has none.
+      items: session && !request.instituteId ? [] : list.items,
+      loading: list.loading || !session,
+    },
     /** The id of the one whose decision is on its way. */
     deciding: busy ? decided : undefined,
     decide(entity: ReportedEntity, decision: ReportDecision) {

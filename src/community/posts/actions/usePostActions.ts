@@ -41,7 +41,7 @@ export function usePostActions({ identities, mayPost, place, onEdited, onGone }:
   const [post, setPost] = useState<Post>();
   /** Each opening of the edit dialog starts with the post's own text. */
   const [edition, setEdition] = useState(0);
-  const { run } = useTask(tellFailure);
+  const { run } = useTask(tellFailure, { tellsAnywhere: true });
 
   const reporterId = identities?.[0]?.userId;
   const saverId = useRef(reporterId);

@@ -35,7 +35,8 @@ export function ContributionEditor({
       visible={visible}
       label="New contribution"
       busy={busy}
-      onCancel={onClose}
+      // What is about to be told stands over this page.
+      onCancel={() => notice || onClose()}
       onPost={post}
       notices={<EditorNotices notice={notice} onHide={closeNotice} onClose={onClose} onPosted={finish} onView={view} />}
     >

@@ -46,6 +46,8 @@ test('a contribution with a document is kept until the project has it', async ()
 
   backend.misbehave('/post/createUpdated', { status: 503 }, 1);
   await press('Post');
+  // Too early: the failure is still to be told over this page.
+  await press('Cancel');
   await passTime(500);
   await press('OK');
   await press('Post');

@@ -12,7 +12,7 @@ export const ContributionSummary = ({ project: { totalContribution, documents } 
       <View style={styles.disc}>
         <AppIcon name="CSR" size={moderateScale(isTablet ? 16 : 24)} color={colors.primaryWhite} />
       </View>
-      <Text style={styles.count}>{totalContribution}</Text>
+      <Text style={styles.count}>{totalContribution ?? 0}</Text>
     </View>
     <Text style={styles.label}>Contributions</Text>
     <DocumentLinks documents={documents} />

@@ -22,7 +22,7 @@ export const HeaderCard = ({ project, activeTab, changeTab }: HeaderCardProps) =
     <Text role="heading" style={styles.title}>
       {formatStringRegex(project.title)}
     </Text>
-    <TabRow tabs={tabs} active={activeTab} onChange={changeTab} color={colors.Highlight} />
+    <TabRow tabs={tabs} active={activeTab} onChange={changeTab} />
   </View>
 );
 

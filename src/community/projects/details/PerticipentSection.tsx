@@ -20,9 +20,11 @@ type PerticipentSectionProps = {
 /** In which community a project is, what may be done with it, what it is about in short, and who takes part. */
 export const PerticipentSection = ({ project, guest, onChanged }: PerticipentSectionProps) => (
   <View style={styles.card}>
-    <Text numberOfLines={2} style={styles.community}>
-      Community: {formatStringRegex(project.communityCategory)}
-    </Text>
+    <View style={styles.badge}>
+      <Text numberOfLines={2} style={styles.community}>
+        Community: {formatStringRegex(project.communityCategory)}
+      </Text>
+    </View>
     <ProjectActions project={project} guest={guest} onChanged={onChanged} />
     <Text style={styles.brief}>{project.shortBrief}</Text>
     <SectionTitle title="Participants" />
@@ -50,18 +52,19 @@ const styles = StyleSheet.create({
     paddingTop: 0,
   },
   // Lies over the upper edge.
-  community: {
+  badge: {
     alignSelf: 'center',
     backgroundColor: colors.OldPink,
     borderRadius: BADGE / 2,
+    marginTop: -BADGE / 2,
+    minHeight: BADGE,
+    paddingHorizontal: moderateScale(16),
+    paddingVertical: moderateScale(7),
+  },
+  community: {
     color: colors.primaryWhite,
     fontFamily: fonts.medium,
     fontSize: size.description,
-    marginTop: -BADGE / 2,
-    minHeight: BADGE,
-    overflow: 'hidden',
-    paddingHorizontal: moderateScale(16),
-    paddingVertical: moderateScale(7),
     textAlign: 'center',
   },
   brief: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },

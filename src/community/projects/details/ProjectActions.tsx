@@ -24,12 +24,6 @@ export function ProjectActions({ project, guest, onChanged }: ProjectActionsProp
   const openWeb = () => navigation.navigate('OpenFromWeb');
 
   const buttons = [
-    !guest &&
-      summarized.includes(project.projectStatus ?? '') && {
-        label: 'View Summary',
-        busy: summary.busy,
-        onPress: summary.open,
-      },
     project.canEdit && { label: 'Edit', onPress: openWeb },
     project.canMarkAsCompleted && {
       label: 'Mark Completed',
@@ -41,6 +35,11 @@ export function ProjectActions({ project, guest, onChanged }: ProjectActionsProp
 
   return (
     <>
+      {!guest && summarized.includes(project.projectStatus ?? '') && (
+        <View style={styles.row}>
+          <SmallButton label="View Summary" busy={summary.busy} onPress={summary.open} />
+        </View>
+      )}
       {buttons.length > 0 && (
         <View style={styles.row}>
           {buttons.map((button) => (

@@ -56,7 +56,8 @@ export function BandroList() {
 
 const styles = StyleSheet.create({
   body: { flex: 1 },
-  header: { alignItems: 'center', paddingBottom: moderateScale(12) },
+  // Stays beside the panel's tab.
+  header: { alignItems: 'center', paddingBottom: moderateScale(12), paddingHorizontal: moderateScale(12) },
   lead: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
   viewed: { color: colors.OldPink, fontFamily: fonts.semibold, fontSize: size.title, textAlign: 'center' },
 });

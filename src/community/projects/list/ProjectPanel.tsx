@@ -8,16 +8,7 @@ type ProjectPanelProps = { topic: string; onTopic: (topic: string) => void };
 /** Chooses what the projects are about. */
 export const ProjectPanel = ({ topic, onTopic }: ProjectPanelProps) => (
   <PanelFrame label="topics" openerStyle={styles.opener} style={isTablet && styles.tablet}>
-    {({ section, close }) => (
-      <TopicSection
-        section={section}
-        topic={topic}
-        onTopic={(next) => {
-          onTopic(next);
-          close();
-        }}
-      />
-    )}
+    {(panel) => <TopicSection {...panel} topic={topic} onTopic={onTopic} />}
   </PanelFrame>
 );
 

@@ -1,12 +1,13 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Project } from '@/core/store/projects';
 import { dayOf } from '@/core/text/ages';
-import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { moderateScale } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { FieldLine } from '@/ui/FieldLine';
 import { RoundAction } from '@/ui/RoundAction';
 import { SmallButton } from '@/ui/SmallButton';
 import { Touchable } from '@/ui/Touchable';
+import { SummaryTitle } from '../../summary/SummaryTitle';
 import { StatusField } from './StatusField';
 import { factsAfterStatus, factsBeforeStatus } from './summaryFields';
 
@@ -24,10 +25,7 @@ export const ProjectSummaryCard = ({ project, completing, onOpen, onComplete, on
   <View role="article" style={styles.card}>
     <FieldLine label="Date:" value={dayOf(project.createTime)} />
     <Touchable accessibilityLabel={project.title || 'Untitled'} onPress={onOpen}>
-      <Text style={styles.label}>{'Title: '}</Text>
-      <Text numberOfLines={2} style={styles.title}>
-        {project.title || 'Untitled'}
-      </Text>
+      <SummaryTitle isLink title={project.title || 'Untitled'} />
     </Touchable>
     {factsBeforeStatus(project).map(([label, value]) => (
       <FieldLine key={label} label={label} value={value} />
@@ -51,12 +49,5 @@ export const ProjectSummaryCard = ({ project, completing, onOpen, onComplete, on
 
 const styles = StyleSheet.create({
   card: { ...cardLook, gap: 8, padding: moderateScale(14) },
-  label: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.description },
-  title: {
-    color: colors.buttonColor,
-    fontFamily: fonts.semibold,
-    fontSize: size.title,
-    textDecorationLine: 'underline',
-  },
   actions: { alignItems: 'center', flexDirection: 'row', gap: 12 },
 });

@@ -13,9 +13,9 @@ export function StatusField({ project, completing, onComplete }: StatusFieldProp
   const current = { value: projectStatus, label: toProperCase(projectStatus) || '-' };
 
   return (
-    <View style={styles.field}>
+    <View style={[styles.field, !canMarkAsCompleted && styles.fixed]}>
       <ChoiceField
-        label={`Status of ${project.title}`}
+        label={`Status of ${project.title || 'Untitled'}`}
         hideLabel
         placeholder="Select Status"
         choices={canMarkAsCompleted ? [current, COMPLETED] : [current]}
@@ -29,4 +29,5 @@ export function StatusField({ project, completing, onComplete }: StatusFieldProp
 
 const styles = StyleSheet.create({
   field: { flex: 1, maxWidth: 200 },
+  fixed: { opacity: 0.5 },
 });

@@ -1,12 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
 import { recordChanged } from '@/core/store/changeRecord';
-import { colors, moderateScale } from '@/core/theme';
-import { ListEnd } from '@/ui/ListEnd';
-import { LongList } from '@/ui/LongList';
-import { Notice } from '@/ui/Notice';
-import { SkeletonList } from '@/ui/SkeletonList';
-import { SkeletonShape } from '@/ui/SkeletonShape';
+import { SummaryCards } from '../../summary/SummaryCards';
 import { ApprovalDialogs } from '../approval/ApprovalDialogs';
 import { useApproval } from '../approval/useApproval';
 import { ProjectSummaryCard } from './ProjectSummaryCard';
@@ -18,50 +13,31 @@ export function SummaryList({ list, requestingUserId }: Omit<ReturnType<typeof u
   const approval = useApproval(({ id }, { name }) =>
     recordChanged('project', id, { projectStatus: 'COMPLETED', canMarkAsCompleted: false, assigneeName: name }),
   );
+  const [chosen, setChosen] = useState<string>();
+  const completing = approval.loading || approval.project ? chosen : undefined;
 
   return (
     <>
-      <LongList
-        data={list.items}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => (
+      <SummaryCards
+        list={list}
+        what="projects"
+        cardOf={(project) => (
           <ProjectSummaryCard
-            project={item}
-            completing={approval.project?.id === item.id}
-            onOpen={() => navigation.navigate('BandroDetails', { item, requestingUserId })}
-            onComplete={() => approval.start(item)}
+            project={project}
+            completing={completing === project.id}
+            onOpen={() => navigation.navigate('BandroDetails', { item: project, requestingUserId })}
+            onComplete={() => {
+              // One is completed at a time.
+              if (approval.loading) return;
+              setChosen(project.id);
+              approval.start(project);
+            }}
             onWeb={() => navigation.navigate('OpenFromWeb')}
           />
         )}
-        extraData={approval.project}
-        onEndReached={list.loadMore}
-        onEndReachedThreshold={0.5}
-        ItemSeparatorComponent={Gap}
-        ListFooterComponent={
-          <ListEnd
-            list={list}
-            what="projects"
-            waiting={
-              list.items ? (
-                <ActivityIndicator size="large" color={colors.OldPink} style={styles.spinner} />
-              ) : (
-                <SkeletonList card={<SkeletonShape width="100%" height={moderateScale(160)} />} />
-              )
-            }
-            empty={<Notice text="There are no records to display" />}
-          />
-        }
-        contentContainerStyle={styles.content}
+        extraData={completing}
       />
       <ApprovalDialogs {...approval} />
     </>
   );
 }
-
-const Gap = () => <View style={styles.gap} />;
-
-const styles = StyleSheet.create({
-  spinner: { padding: moderateScale(16) },
-  gap: { height: moderateScale(12) },
-  content: { padding: moderateScale(12) },
-});

@@ -10,7 +10,7 @@ export const factsBeforeStatus = (project: Project): Facts => [
   ['Participants: ', String(project.participantUserIds.length)],
   ['Creator: ', toProperCase(project.createdBy) || '-'],
   ['Last Updated By: ', toProperCase(project.lastUpdatedBy) || '-'],
-  ['Contributions: ', String(project.totalContribution ?? '')],
+  ['Contributions: ', String(project.totalContribution ?? 0)],
 ];
 
 export const factsAfterStatus = (project: Project): Facts => [

@@ -4,9 +4,7 @@ import type { Choice } from '@/ui/form/ChoiceField';
 import { useExpiring } from '@/ui/useExpiring';
 import { getSubjectByClass } from '../../curriculum/api';
 import { type ClassRow, classesFor, onlySections, subjectsAmong, withRow } from './classRows';
-
-/** What a school has for its faculty to teach. */
-export type SchoolClasses = { instituteId: string; boardId: string; classes: readonly Choice[] };
+import type { SchoolClasses } from './schoolClasses';
 
 type Draft = Omit<ClassRow, 'studentClass'> & {
   studentClass: Choice | null;

@@ -1,5 +1,5 @@
-import { getEnableClassList } from '@/community/feed/api';
 import { useLoad } from '@/core/api/useLoad';
+import { getEnableClassList } from './api';
 
 /** The classes a school may have, for a `ChoiceField` or a `ChipsField`. */
 export function useClassChoices() {
