@@ -36,23 +36,29 @@ journey('a student contributes a document to a project, and a teacher lets it in
   await button(page, 'PDF').click();
   await (await chooser).setFiles('backend/images/community/documents/exam-planner.pdf');
   await button(page, 'Remove exam-planner.pdf').waitFor();
+  await page.getByRole('progressbar').waitFor({ state: 'detached' });
   await page.getByPlaceholder('Add document title here...').fill('Script');
   await checkAccessibility(page);
   await button(page, 'Post').click();
   await button(page, 'Later').click();
 
   await openApp(faculty);
+  await tab(page, 'Account').click();
+  await button(page, 'Switch profile').click();
+  await button(page, 'Riverbend School').click();
+  await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
   await openFromAccount(page, 'Manage Post', 'Pending Approval');
   await tab(page, 'Documents').click();
   await page.getByText(text).click();
   await button(page, 'Post menu').click();
   await button(page, 'Accept').click();
-  await button(page, 'Confirm').click();
+  await button(page, 'Approve').click();
+  await tab(page, 'Documents').waitFor();
 
   await openApp(candidate);
   await dismissReminder(page);
   await openProject(page);
-  await tab(page, 'Documents').click();
+  await page.getByRole('tab', { name: /^Documents/ }).click();
   await page.getByText('Script', { exact: true }).waitFor();
 });
 

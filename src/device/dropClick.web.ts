@@ -16,3 +16,16 @@ export function dropRepeatedClick() {
   window.addEventListener('click', dropRepeated, { capture: true });
   setTimeout(() => window.removeEventListener('click', dropRepeated, { capture: true }), 500);
 }
+
+/** What the last press began on. */
+let pressed: EventTarget | null = null;
+
+// A double press selects text: not that of a page which the first half has opened.
+window.addEventListener(
+  'mousedown',
+  (event) => {
+    if (event.detail > 1 && event.target !== pressed) event.preventDefault();
+    pressed = event.target;
+  },
+  { capture: true },
+);
