@@ -4,8 +4,6 @@ import { success } from './replies';
 import { required } from './requests';
 import type { Sessions } from './sessions';
 
-const DAY = 24 * 60 * 60 * 1000;
-
 export function addApp(app: Hono, { signedIn }: Sessions) {
   app.get('/app/version/get', (context) => context.json(success({ iphone: '1.0.0', android: '1.0.0' })));
   app.get('/faq_category/category-with-active-question', (context) => context.json(success(faqCategories)));
@@ -27,13 +25,5 @@ export function addApp(app: Hono, { signedIn }: Sessions) {
     const isNew = !shown.has(showing);
     shown.add(showing);
     return context.json(success(isNew ? promotion : undefined));
-  });
-
-  app.get('/assignment/get_recommended', signedIn, (context) => {
-    const instituteId = required(context.req.query('instituteId'), 'instituteId');
-    required(context.req.query('userId'), 'userId');
-    return context.json(
-      success({ id: 'assessment-rivers', instituteId, title: 'Rivers of the world', endDate: Date.now() + 2 * DAY }),
-    );
   });
 }

@@ -8,7 +8,13 @@ import { refuse, success } from './replies';
 import { required } from './requests';
 import type { Sessions } from './sessions';
 
-export type Attachment = { id: string; attachmentUrl: string; attachmentType?: string; title?: string };
+export type Attachment = {
+  id: string;
+  attachmentUrl: string;
+  attachmentType?: string;
+  title?: string;
+  createTime?: number;
+};
 export type Files = ReturnType<typeof createFiles>;
 
 const MEGABYTE = 1024 * 1024;
@@ -19,7 +25,8 @@ const kinds: Partial<Record<string, { types: RegExp; megabytes: number }>> = {
   VIDEO: { types: /^video\//, megabytes: 10 },
   PDF: { types: /^application\/pdf$/, megabytes: 2 },
   DOCUMENT: {
-    types: /^application\/(msword|vnd\.openxmlformats-officedocument\.wordprocessingml\.document)$/,
+    // Assessments send pictures other than JPEG as documents, too.
+    types: /^(application\/(msword|vnd\.(ms-excel|openxmlformats-officedocument\..+))|text\/csv|image\/.+)$/,
     megabytes: 2,
   },
 };
@@ -55,7 +62,7 @@ export function createFiles() {
       const title = readName(name);
       // Addresses end with the name of the file, as far as an address can hold it.
       const attachmentUrl = `/files/${id}/${title.replace(/[^\w.-]+/g, '-')}`;
-      const attachment = { id, attachmentUrl, attachmentType, title };
+      const attachment = { id, attachmentUrl, attachmentType, title, createTime: Date.now() };
       attachments.set(id, attachment);
       return attachment;
     },

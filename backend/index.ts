@@ -5,6 +5,7 @@ import { cors } from 'hono/cors';
 import { addAccounts } from './accounts';
 import { addAccountTab } from './accountTab';
 import { addApp } from './app';
+import { addAssessments } from './assessments';
 import { addAudio } from './audio';
 import { createCodes, type Message } from './codes';
 import { addCommunity } from './community';
@@ -103,6 +104,12 @@ export function createBackend({
     control.misbehave(required(path, 'path'), how, times);
     return context.body(null, 204);
   });
+  app.post('/stand-in/move-clock', async (context) => {
+    const { seconds } = await context.req.json<{ seconds?: unknown }>();
+    if (typeof seconds !== 'number') refuse(400, 'seconds is not a number');
+    assessments.moveClock(seconds);
+    return context.body(null, 204);
+  });
   const orders = {
     'accept-invitations': () => school.acceptInvitations(),
     'approve-posts': () => community.approvePosts(),
@@ -113,6 +120,8 @@ export function createBackend({
     'suspend-committee-students': () => community.suspendCommitteeStudents(),
     'expire-access-tokens': control.expireAccessTokens,
     'expire-sessions': control.expireSessions,
+    'forget-prefixes': () => school.forgetPrefixes(),
+    'require-faces': () => assessments.requireFaces(),
   };
   for (const [name, carryOut] of Object.entries(orders)) {
     app.post(`/stand-in/${name}`, (context) => {
@@ -154,8 +163,9 @@ export function createBackend({
   addRegistrations(app, people, codes, sessions);
   addPublicForms(app, sessions, forms);
   addApp(app, sessions);
-  const school = addSchool(app, people, files, sessions);
-  addNews(app);
+  const { orders: school, ...schoolBooks } = addSchool(app, people, files, sessions);
+  const articles = addNews(app);
+  const assessments = addAssessments(app, { people, files, articles, school: schoolBooks }, sessions);
   addAudio(app);
   addFiles(app, files, sessions);
   addFlags(app);
@@ -180,5 +190,5 @@ export function createBackend({
     return requests.filter((request) => request.path.startsWith(path));
   };
 
-  return { app, requests, requestsTo, forms, ...control, ...school, ...community };
+  return { app, requests, requestsTo, forms, ...control, ...school, ...assessments, ...community };
 }

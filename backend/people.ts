@@ -47,6 +47,9 @@ export type Profile = {
   assignmentPrefix?: string;
   instituteId?: string;
   studentClassData?: { id: string };
+  section?: string;
+  /** A student's, within the product. */
+  zentroviaId?: string;
   attachment?: { attachmentUrl: string } | null;
   /** 0 while a student or a teacher is at the school. */
   leftTime?: number;

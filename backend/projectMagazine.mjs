@@ -1,16 +1,8 @@
 /** Writes the summary of a project as a PDF. A worker: it takes a while, and the libraries are large. */
 import { readFile } from 'node:fs/promises';
-import { buffer } from 'node:stream/consumers';
-import { fileURLToPath } from 'node:url';
 import { parentPort, workerData } from 'node:worker_threads';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
-import PDFDocument from 'pdfkit';
-
-const MARGIN = 48;
-const BLUE = '#045baa';
-const INK = '#1d2b3a';
-const GREY = '#5b6b7b';
-const font = (weight) => fileURLToPath(new URL(`../assets/fonts/Poppins-${weight}.ttf`, import.meta.url));
+import { BLUE, createSheet, GREY, MARGIN } from './sheet.mjs';
 
 /** The document takes no WebP: `picture` is a file, or what was uploaded. */
 async function readPicture(picture) {
@@ -25,14 +17,7 @@ async function readPicture(picture) {
 }
 
 async function write({ title, brief, cover, facts, participants, contributions }) {
-  const document = new PDFDocument({ size: 'A4', margin: MARGIN, bufferPages: true, info: { Title: title } });
-  const output = buffer(document);
-  const width = document.page.width - 2 * MARGIN;
-  const say = (text, weight, size, colour = INK) =>
-    document.font(font(weight)).fontSize(size).fillColor(colour).text(text, MARGIN, undefined, { width, lineGap: 2 });
-  const keepTogether = (height) => {
-    if (document.y + height > document.page.height - MARGIN - 24) document.addPage();
-  };
+  const { document, say, keepTogether, finish } = createSheet(title);
   const head = (text) => {
     keepTogether(90);
     document.y += 14;
@@ -71,16 +56,7 @@ async function write({ title, brief, cover, facts, participants, contributions }
     document.y += 10;
   }
 
-  const { count } = document.bufferedPageRange();
-  for (let page = 0; page < count; page += 1) {
-    document.switchToPage(page);
-    // Below the margin, where a text would begin a new page.
-    document.page.margins.bottom = 0;
-    document.font(font('Regular')).fontSize(9).fillColor(GREY);
-    document.text(`${page + 1} / ${count}`, MARGIN, document.page.height - 36, { width, align: 'right' });
-  }
-  document.end();
-  return output;
+  return finish();
 }
 
-parentPort.postMessage(new Uint8Array(await write(workerData)));
+parentPort.postMessage(await write(workerData));

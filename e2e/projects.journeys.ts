@@ -2,27 +2,16 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
 import { checkAccessibility } from './accessibility';
-import { button } from './controls';
+import { actAsTeacher, button, dismissReminder, openFromAccount, tab } from './controls';
 import { journey } from './harness';
 
 const { candidate, faculty, institute } = accounts;
-
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
-
-/** Students are first reminded of an assessment. */
-const dismissReminder = (page: Page) => button(page, 'Remind me Later').click();
 
 async function openProject(page: Page) {
   await button(page, 'Debate And Speaking').click();
   await tab(page, 'Projects').click();
   await button(page, 'Radio Riverbend').click();
   await tab(page, 'Contribution').click();
-}
-
-async function openFromAccount(page: Page, group: string, entry: string) {
-  await tab(page, 'Account').click();
-  await button(page, group).click();
-  await button(page, entry).click();
 }
 
 journey('a student contributes a document to a project, and a teacher lets it in', async ({ page, openApp }) => {
@@ -43,11 +32,8 @@ journey('a student contributes a document to a project, and a teacher lets it in
   await button(page, 'Later').click();
 
   await openApp(faculty);
-  await tab(page, 'Account').click();
-  await button(page, 'Switch profile').click();
-  await button(page, 'Riverbend School').click();
-  await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
-  await openFromAccount(page, 'Manage Post', 'Pending Approval');
+  await actAsTeacher(page);
+  await openFromAccount(page, 'Pending Approval', 'Manage Post');
   await tab(page, 'Documents').click();
   await page.getByText(text).click();
   await button(page, 'Post menu').click();
@@ -65,7 +51,7 @@ journey('a student contributes a document to a project, and a teacher lets it in
 journey('a reported post that the school removes is gone from its community', async ({ page, openApp }) => {
   const post = page.getByRole('article').filter({ hasText: 'Who reads poems in the break has no friends.' });
   const openCommunity = async () => {
-    await openFromAccount(page, 'Murmo', 'Community');
+    await openFromAccount(page, 'Community', 'Murmo');
     await button(page, 'All').click();
     await button(page, 'Comment').first().waitFor();
     await page.mouse.move(200, 500);
@@ -81,7 +67,7 @@ journey('a reported post that the school removes is gone from its community', as
   await post.waitFor();
 
   await page.reload();
-  await openFromAccount(page, 'Manage Post', 'Reported Posts');
+  await openFromAccount(page, 'Reported Posts', 'Manage Post');
   const row = page.getByRole('row').filter({ has: button(page, 'Reports: 23') });
   await row.getByRole('button', { name: 'Action' }).click();
   await checkAccessibility(page);

@@ -2,27 +2,12 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
 import { checkAccessibility } from './accessibility';
-import { button } from './controls';
+import { button, choose, openFromAccount, tab } from './controls';
 import { journey } from './harness';
 
 const { institute } = accounts;
 
-const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 const card = (page: Page, name: string) => page.getByRole('article', { name, exact: true });
-const checkbox = (page: Page, name: string) => page.getByRole('checkbox', { name, exact: true });
-
-/** Opens an entry of the school's account; `group` is the one that holds it. */
-async function openFromAccount(page: Page, entry: string, group?: string) {
-  await tab(page, 'Account').click();
-  if (group) await button(page, group).click();
-  await button(page, entry).click();
-}
-
-async function choose(page: Page, field: string, ...choices: string[]) {
-  await button(page, field).click();
-  for (const choice of choices) await checkbox(page, choice).click();
-  await button(page, 'Done').click();
-}
 
 async function addClass(page: Page, name: string, section: string, subject: string) {
   await button(page, '+ Class').click();

@@ -58,6 +58,7 @@ await write(`${served}/avatarBlankNew.png`, await source('avatar'), { width: 300
 await write(`${served}/reading-week.png`, await source('reading-week'), { width: 600 });
 await write(`${served}/school.png`, await source('school'), { width: 300 });
 await write(`${served}/project-cover.png`, await source('project-cover'), { width: 720, opaque: true });
+await write(`${served}/winnowing.png`, await source('winnowing'), { width: 720, opaque: true });
 await write(`${served}/newspaper.png`, await source('newspaper'), { width: 200 });
 
 // Android crops a splash picture to a circle of two thirds of its canvas, so the mark keeps a margin.

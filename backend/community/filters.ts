@@ -19,6 +19,12 @@ const feedTypes: Record<string, (post: Post) => boolean> = {
 export const typeMatch = (type: string | undefined) =>
   feedTypes[required(type, 'newsFeedType')] ?? refuse(400, 'No such newsFeedType');
 
+/** What the app calls the kinds of post where it counts them. */
+const countedTypes = { IMAGE: 'PHOTOS', QUOTE: 'QUOTE', VIDEO: 'VIDEOS', COVER_IMAGE: 'ARTICLES', PDF: 'DOCUMENTS' };
+
+export const countByType = (posts: Post[]) =>
+  Object.entries(countedTypes).map(([type, feed]) => ({ type, postCount: posts.filter(typeMatch(feed)).length }));
+
 /** The community and the topic that are asked for; the first by its key or by its slug. */
 export function placeMatch(context: Context) {
   const { communityCategory, category } = context.req.query();

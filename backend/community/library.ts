@@ -1,14 +1,11 @@
 import type { Context, Hono } from 'hono';
 import { success } from '../replies';
 import type { Community, Post } from './community';
-import { placeMatch, typeMatch } from './filters';
+import { countByType, placeMatch, typeMatch } from './filters';
 import { isGiven, pageOf } from './lists';
 
-/** The library's kinds of post, with what each is called where they are counted. */
-const kinds = { IMAGE: 'PHOTOS', VIDEO: 'VIDEOS', PDF: 'DOCUMENTS', COVER_IMAGE: 'ARTICLES' };
-
 /** Plain texts are read in the feeds, not kept in the library. */
-export const isInLibrary = (post: Post) => Object.values(kinds).some((type) => typeMatch(type)(post));
+export const isInLibrary = (post: Post) => !typeMatch('QUOTE')(post);
 
 /** The library and the feeds on one subject: all open to visitors. */
 export function addLibrary(app: Hono, community: Community) {
@@ -29,10 +26,7 @@ export function addLibrary(app: Hono, community: Community) {
   app.get('/backend/post/library/count_by_type', (context) => {
     const isPlace = placeMatch(context);
     const posts = community.published().filter(isPlace);
-    const counts = Object.entries(kinds).map(([type, feed]) => ({
-      type,
-      postCount: posts.filter(typeMatch(feed)).length,
-    }));
+    const counts = countByType(posts).filter(({ type }) => type !== 'QUOTE');
     const others = [
       { type: 'FORUM', postCount: forumBook.published().filter(isPlace).length },
       { type: 'PROJECT', postCount: projectBook.published().filter(isPlace).length },

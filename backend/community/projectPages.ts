@@ -3,13 +3,10 @@ import { refuse, reply, success } from '../replies';
 import { readRecord, required } from '../requests';
 import type { Sessions } from '../sessions';
 import type { Community } from './community';
-import { customMatch, placeMatch, typeMatch } from './filters';
+import { countByType, customMatch, placeMatch } from './filters';
 import { isGiven, pageOf } from './lists';
 import { classes, type Member } from './members';
 import type { Project } from './projects';
-
-/** What the app calls the kinds of contribution where it counts them. */
-const kinds = { IMAGE: 'PHOTOS', QUOTE: 'QUOTE', VIDEO: 'VIDEOS', COVER_IMAGE: 'ARTICLES', PDF: 'DOCUMENTS' };
 
 /** Projects from their lists to the teacher who approves them. Visitors may look, too. */
 export function addProjects(app: Hono, community: Community, { signedIn }: Sessions) {
@@ -59,11 +56,7 @@ export function addProjects(app: Hono, community: Community, { signedIn }: Sessi
 
   app.get('/backend/post/count_by_type', (context) => {
     const { projectId } = projectBook.find(context.req.query('entityId'));
-    const posts = community.contributionsTo(projectId);
-    const counts = Object.entries(kinds).map(([type, feed]) => ({
-      type,
-      postCount: posts.filter(typeMatch(feed)).length,
-    }));
+    const counts = countByType(community.contributionsTo(projectId));
     return context.json(success(counts.filter(({ postCount }) => postCount > 0)));
   });
 

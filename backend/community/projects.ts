@@ -33,8 +33,6 @@ export type Project = {
   createTime: number;
 };
 
-export type ProjectBook = ReturnType<typeof createProjectBook>;
-
 export function createProjectBook(
   projects: Project[],
   people: People,

@@ -21,6 +21,7 @@ const school = {
   countryCode: '1',
   academicSession: 'APRIL',
   board: { id: 'board-national', shortName: 'NBE' },
+  assignmentPrefix: 'RBS',
   addressStatus: 'APPROVED',
   addressDetail: {
     addressLine1: '12 Orchard Lane',

@@ -11,7 +11,9 @@ import { textsIn } from './fields';
 import type { Schools } from './schools';
 
 type Topic = { chapterId: string; boardClassSubjectChapterId: string; name: string; subjectId: string };
-type Entry = { id: string; instituteId: string; studentClass: string; subjects: Subject[]; topics: Topic[] };
+export type Entry = { id: string; instituteId: string; studentClass: string; subjects: Subject[]; topics: Topic[] };
+
+export type Curriculum = ReturnType<typeof addCurriculum>;
 
 /** Every school begins with these; the last class is left to set up. */
 function createCurriculum(boards: Boards) {
@@ -138,4 +140,12 @@ export function addCurriculum(app: Hono, boards: Boards, schools: Schools, peopl
     people.change(school.userId, { assignmentPrefix });
     return reply(context, 202);
   });
+
+  return {
+    entryFor,
+    /** Every school is as before it chose a prefix. */
+    forgetPrefixes() {
+      for (const { userId } of people.profiles.institute) people.change(userId, { assignmentPrefix: undefined });
+    },
+  };
 }

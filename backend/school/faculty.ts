@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { assessmentAuthors } from '../data/school/faculty';
 import type { People } from '../people';
 import { refuse } from '../replies';
 import type { Teaching } from './fields';
@@ -44,6 +43,8 @@ export const nameOf = ({ firstName, lastName }: { firstName: string; lastName: s
 /** The teachers of all schools. Those who have joined have a profile, which tells the same. */
 export function createFaculty(people: People, schools: Schools) {
   const members = seedFaculty();
+  /** The ids of those who have set assessments, so that the school cannot remove them. */
+  const authors = new Set<string>();
 
   /** Brings the profile up to date; who has just joined gets one, linked to the person's own account. */
   function updateProfile(member: FacultyMember) {
@@ -84,6 +85,7 @@ export function createFaculty(people: People, schools: Schools) {
     members.find((each) => [each.id, each.userId].includes(id)) ?? refuse(404, 'No such faculty member');
 
   return {
+    authors,
     find,
     at: (school: string) => members.filter(({ instituteId }) => instituteId === school),
     /** Asks somebody to teach at the school, also who did so before. */
@@ -112,7 +114,7 @@ export function createFaculty(people: People, schools: Schools) {
       updateProfile(member);
     },
     remove(member: FacultyMember) {
-      if (assessmentAuthors.includes(member.email)) refuse(409, 'This faculty member has set assessments');
+      if (authors.has(member.id)) refuse(409, 'This faculty member has set assessments');
       dismiss(member);
       closePeriod(member.history);
       updateProfile(member);

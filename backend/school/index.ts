@@ -3,7 +3,6 @@ import type { Files } from '../files';
 import type { People } from '../people';
 import type { Sessions } from '../sessions';
 import { addAdmins } from './admins';
-import { addAttempts } from './attempts';
 import { addBoards, createBoards } from './boards';
 import { addClasses } from './classes';
 import { addCurriculum } from './curriculum';
@@ -13,6 +12,8 @@ import { addLookups } from './lookups';
 import { createSchools } from './schools';
 import { addTax } from './tax';
 
+export type School = ReturnType<typeof addSchool>;
+
 /** Everything by which a school is run. Gives what a test or a demonstration can order. */
 export function addSchool(app: Hono, people: People, files: Files, sessions: Sessions) {
   const schools = createSchools(people, sessions);
@@ -21,16 +22,17 @@ export function addSchool(app: Hono, people: People, files: Files, sessions: Ses
   addLookups(app, people, sessions);
   addClasses(app, schools, sessions);
   addBoards(app, boards, schools, sessions);
-  addCurriculum(app, boards, schools, people, sessions);
-  addAttempts(app, people, sessions);
+  const curriculum = addCurriculum(app, boards, schools, people, sessions);
   addFaculty(app, faculty, schools, sessions);
   const admins = addAdmins(app, people, schools, sessions);
-  return {
+  const orders = {
     ...addTax(app, schools, files, sessions),
+    forgetPrefixes: curriculum.forgetPrefixes,
     /** Everybody who has been asked to work for a school says yes. */
     acceptInvitations() {
       faculty.acceptInvitations();
       admins.acceptInvitations();
     },
   };
+  return { boards, curriculum, faculty, schools, orders };
 }

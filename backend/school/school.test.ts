@@ -99,7 +99,8 @@ test('a class gets subjects and topics, also one that the board did not have', a
 });
 
 test('the assessment prefix is set once', async () => {
-  const { ask } = open();
+  const { ask, forgetPrefixes } = open();
+  forgetPrefixes();
   const set = (assignmentPrefix: string) =>
     ask('/institute/update-assignment-prefix', { id: 'school-riverbend', assignmentPrefix }, 'PUT');
   expect(await set('RBS')).toMatchObject({ statusCode: 202 });

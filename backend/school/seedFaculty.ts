@@ -40,7 +40,7 @@ function fromData(
 /** The demo accounts that teach, at any school, and the other teachers of Riverbend School. */
 export const seedFaculty = (): FacultyMember[] => [
   ...profiles.faculty.map((profile) => ({
-    ...permissionsOf(['CREATE']),
+    ...permissionsOf(['CREATE', 'NEWS']),
     id: profile.id,
     userId: profile.userId,
     instituteId: profile.instituteId,

@@ -20,12 +20,14 @@ import { MainNavigation } from './navigation/MainNavigation';
 import { useConnection } from './useConnection';
 import { useIncomingLinks } from './useIncomingLinks';
 import { useSessionExpiry } from './useSessionExpiry';
+import { useWorksOffline } from './useWorksOffline';
 
 // Where they are late, the texts stand in another font until then.
 loadFonts().catch((problem) => console.warn('Fonts not loaded yet:', describeFailure(problem)));
 
 export function App() {
   const { connected, retry } = useConnection();
+  const worksOffline = useWorksOffline();
   useSessionExpiry();
   useIncomingLinks();
   useBrowserHistory();
@@ -41,7 +43,7 @@ export function App() {
                 <MainNavigation />
               </SafeAreaProvider>
             </QueryClientProvider>
-            <NoInternetModal modalVisible={!connected} onRetry={retry} />
+            <NoInternetModal modalVisible={!connected && !worksOffline} onRetry={retry} />
             <AlertHost />
             <SnackbarHost />
           </I18nextProvider>

@@ -6,7 +6,7 @@ import type { DatePickerProps } from './DatePicker';
  * The browser's own date field lies over what the app draws. It comes to the front while it has the focus, since a day
  * can also be typed into it.
  */
-export function DatePicker({ label, day, earliest, latest, onPick, style, children }: DatePickerProps) {
+export function DatePicker({ label, day, earliest, latest, disabled, onPick, style, children }: DatePickerProps) {
   /** What stands in the field while it is edited; a year is outside the bounds until its last digit. */
   const [typed, setTyped] = useState<string>();
   const editing = typed !== undefined;
@@ -17,6 +17,7 @@ export function DatePicker({ label, day, earliest, latest, onPick, style, childr
       <input
         type="date"
         aria-label={label}
+        disabled={disabled}
         value={typed ?? day}
         min={earliest}
         max={latest}
@@ -41,7 +42,7 @@ export function DatePicker({ label, day, earliest, latest, onPick, style, childr
           border: 0,
           borderRadius: 'inherit',
           boxSizing: 'border-box',
-          cursor: 'pointer',
+          cursor: disabled ? 'auto' : 'pointer',
           font: 'inherit',
           height: '100%',
           inset: 0,

@@ -14,9 +14,13 @@ const MAY_READ = 1;
  * Downloads a file and opens it. On Android it lies among the device's downloads then; "saved" is the answer when
  * no app there can open it. Throws when there is no file, as for an address that answers with an error.
  */
-export async function downloadFile(address: string, name: string): Promise<'opened' | 'saved'> {
+export async function downloadFile(
+  address: string,
+  name: string,
+  headers?: Record<string, string>,
+): Promise<'opened' | 'saved'> {
   const target = new StoredFile(Paths.cache, safeName(name));
-  const file = await StoredFile.downloadFileAsync(address, target, { idempotent: true });
+  const file = await StoredFile.downloadFileAsync(address, target, { headers, idempotent: true });
   const type = fileType(target.name, null);
 
   // Before Android 10, that folder asks for a permission to all files; there, as on iOS, the user chooses the place.

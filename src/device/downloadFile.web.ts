@@ -2,8 +2,8 @@ import type { downloadFile as downloadOnPhone } from './downloadFile';
 import { safeName } from './fileName';
 
 /** An ordinary download; the browser shows it. */
-export const downloadFile: typeof downloadOnPhone = async (address, name) => {
-  const reply = await fetch(address);
+export const downloadFile: typeof downloadOnPhone = async (address, name, headers) => {
+  const reply = await fetch(address, { headers });
   if (!reply.ok) throw new Error(`The file was answered with ${reply.status}`);
 
   const content = URL.createObjectURL(await reply.blob());

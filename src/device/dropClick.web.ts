@@ -11,7 +11,7 @@ export function dropClick() {
 
 const dropRepeated = (event: MouseEvent) => event.detail > 1 && drop(event);
 
-/** The second half of a double press is not for what comes to light where something closes; called as it closes. */
+/** The second half of a double press is not for what comes to light when a dialog opens or closes; called as it does. */
 export function dropRepeatedClick() {
   window.addEventListener('click', dropRepeated, { capture: true });
   setTimeout(() => window.removeEventListener('click', dropRepeated, { capture: true }), 500);

@@ -4,6 +4,7 @@ let closed = false;
 
 /** Key-value texts that stay on the device; in a browser its local storage. */
 export const storage = {
+  getAllKeys: () => AsyncStorage.getAllKeys(),
   getItem: (key: string) => AsyncStorage.getItem(key),
   setItem: async (key: string, value: string) => {
     if (!closed) await AsyncStorage.setItem(key, value);

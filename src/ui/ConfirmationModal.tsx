@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { DialogCard } from './DialogCard';
 import { DialogText } from './DialogText';
@@ -46,13 +46,17 @@ export function ConfirmationModal({
           </>
         }
       >
-        <DialogText>{message}</DialogText>
+        {/* A browser gives the focus to what comes first: a key that is still held must not press a button that acts. */}
+        <View tabIndex={onDismiss === onCancel ? undefined : -1} style={styles.message}>
+          <DialogText>{message}</DialogText>
+        </View>
       </DialogCard>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
+  message: { maxWidth: '100%', outlineStyle: 'solid', outlineWidth: 0 },
   tabletCard: { width: moderateScale(230) },
   startLater: { backgroundColor: colors.Highlight },
 });

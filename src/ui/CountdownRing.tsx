@@ -1,27 +1,21 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale } from '@/core/theme';
+import { startStopwatch } from '@/device/stopwatch';
 import { ringColor } from './ringColor';
 
 type CountdownRingProps = {
-  /** All the time there is, from the first drawing on. */
+  /** All the time there is. */
   seconds: number;
+  /** Tells how many milliseconds of it have passed; counts from the first drawing on where it is left out. */
+  clock?: () => number;
   /** Called once, when the time is up. */
   onEnd: () => void;
 };
 
-/**
- * Milliseconds since this was called. The date goes on while a phone sleeps, the other clock while somebody sets the
- * date back: the one that is ahead is right.
- */
-function startClock() {
-  const [date, time] = [Date.now(), performance.now()];
-  return () => Math.max(Date.now() - date, performance.now() - time);
-}
-
-export function CountdownRing({ seconds, onEnd }: CountdownRingProps) {
-  const [readClock] = useState(startClock);
-  const [elapsed, setElapsed] = useState(0);
+export function CountdownRing({ seconds, clock, onEnd }: CountdownRingProps) {
+  const [readClock] = useState(() => clock ?? startStopwatch());
+  const [elapsed, setElapsed] = useState(readClock);
   const remaining = Math.max(0, seconds - elapsed / 1000);
   const isOver = remaining === 0;
   const latest = useRef(onEnd);
@@ -61,8 +55,8 @@ const HalfRing = ({ degrees, color }: { degrees: number; color: string }) => (
   </View>
 );
 
-const SIZE = moderateScale(isLargeScreen ? 36 : 56);
-const WIDTH = moderateScale(isLargeScreen ? 3 : 5);
+const SIZE = isLargeScreen ? moderateScale(30) : 60;
+const WIDTH = isLargeScreen ? 5 : 8;
 
 const styles = StyleSheet.create({
   ring: { alignItems: 'center', height: SIZE, justifyContent: 'center', width: SIZE },
@@ -79,5 +73,5 @@ const styles = StyleSheet.create({
   right: { left: SIZE / 2 },
   turning: { height: SIZE, left: -SIZE / 2, width: SIZE },
   leftHalf: { height: SIZE, position: 'absolute', transform: [{ rotate: '180deg' }], width: SIZE },
-  seconds: { color: colors.deleteBtn, fontFamily: fonts.semibold, fontSize: moderateScale(isLargeScreen ? 10 : 16) },
+  seconds: { color: colors.deleteBtn, fontFamily: fonts.semibold, fontSize: moderateScale(isLargeScreen ? 8 : 14) },
 });

@@ -44,6 +44,7 @@ export function Overlay({
   useEffect(() => {
     if (!shown) return;
     coverOuter?.(true);
+    dropRepeatedClick();
     return () => {
       coverOuter?.(false);
       dropRepeatedClick();

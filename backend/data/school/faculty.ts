@@ -101,6 +101,3 @@ export const adminData: { name: string; standing: Standing }[] = [
   { name: 'Pooja Bajaj', standing: 'Inactive' },
   { name: 'Aron Feldt', standing: 'Deleted' },
 ];
-
-/** They have set assessments, so that the school cannot remove them. */
-export const assessmentAuthors = ['tomas@riverbend.example', 'faisal.ahmed@riverbend.example'];

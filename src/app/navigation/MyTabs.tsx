@@ -1,5 +1,5 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { getFocusedRouteNameFromRoute, useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
@@ -30,6 +30,16 @@ function tabOptions(label: string, glyph: GlyphName): BottomTabNavigationOptions
     tabBarLabel: ({ focused }) => <Text style={[styles.label, focused && styles.focusedLabel]}>{label}</Text>,
   };
 }
+
+const hiddenBar: BottomTabNavigationOptions = { tabBarStyle: { display: 'none' } };
+
+/** A press on a tab would throw away what is answered or written here. */
+const withoutTabs: (string | undefined)[] = [
+  'StudentAttemptAssessment',
+  'CreateAssessment',
+  'CreateNewsAssessment',
+  'AssessmentQuestionLibrary',
+];
 
 /** Does something else than the router on a press. */
 const onPress = (open: () => void) => ({
@@ -81,7 +91,10 @@ export function MyTabs() {
         <Screen
           name="Account"
           component={ProfileNavigation}
-          options={tabOptions(t('account'), 'Account_Fill')}
+          options={({ route }) => ({
+            ...tabOptions(t('account'), 'Account_Fill'),
+            ...(withoutTabs.includes(getFocusedRouteNameFromRoute(route)) && hiddenBar),
+          })}
           listeners={
             signedIn
               ? openTab(() => ({ screen: 'Account', params: { screen: 'Profile', pop: true } }))

@@ -160,14 +160,28 @@ export const accountScreens = {
   Admins: screen(() => import('@/school/legacy/Admins').then((module) => module.Admins)),
   OpenFromWeb,
   EditFaculty: screen(() => import('@/profile/faculty/Faculty').then((module) => module.Faculty)),
-  AssessmentSummary: notBuiltYet,
-  StudentAssessmentSummary: notBuiltYet,
-  AssessmentDetails: notBuiltYet,
-  StudentAssessmentDetails: notBuiltYet,
-  CreateAssessment: notBuiltYet,
-  CreateNewsAssessment: notBuiltYet,
-  Appeared: notBuiltYet,
-  AppearedDetails: notBuiltYet,
+  AssessmentSummary: screen(() =>
+    import('@/assessment/summary/AssessmentSummary').then((module) => module.AssessmentSummary),
+  ),
+  StudentAssessmentSummary: screen(() =>
+    import('@/assessment/taking/list/StudentAssessmentSummary').then((module) => module.StudentAssessmentSummary),
+  ),
+  AssessmentDetails: screen(() =>
+    import('@/assessment/results/details/AssessmentDetails').then((module) => module.AssessmentDetails),
+  ),
+  StudentAssessmentDetails: screen(() =>
+    import('@/assessment/results/StudentAssessmentDetails').then((module) => module.StudentAssessmentDetails),
+  ),
+  CreateAssessment: screen(() =>
+    import('@/assessment/form/CreateAssessment').then((module) => module.CreateAssessment),
+  ),
+  CreateNewsAssessment: screen(() =>
+    import('@/assessment/form/news/CreateNewsAssessment').then((module) => module.CreateNewsAssessment),
+  ),
+  Appeared: screen(() => import('@/assessment/results/appeared/Appeared').then((module) => module.Appeared)),
+  AppearedDetails: screen(() =>
+    import('@/assessment/results/AppearedDetails').then((module) => module.AppearedDetails),
+  ),
   Category: screen(() => import('@/school/categories/Category').then((module) => module.Category)),
   Curriculum: screen(() => import('@/school/curriculum/Curriculum').then((module) => module.Curriculum)),
   CurriculumSubject: screen(() =>
@@ -175,7 +189,9 @@ export const accountScreens = {
   ),
   FacultyList: screen(() => import('@/school/faculty/FacultyList').then((module) => module.FacultyList)),
   FacultyHistory: screen(() => import('@/school/faculty/FacultyHistory').then((module) => module.FacultyHistory)),
-  StudentAttemptAssessment: notBuiltYet,
+  StudentAttemptAssessment: screen(() =>
+    import('@/assessment/taking/StudentAttemptAssessment').then((module) => module.StudentAttemptAssessment),
+  ),
   CategoryList: screen(() => import('@/news/categories/CategoryList').then((module) => module.CategoryList)),
   CategoryDetails: screen(() => import('@/news/categories/CategoryDetails').then((module) => module.CategoryDetails)),
   AssemblyList: notBuiltYet,

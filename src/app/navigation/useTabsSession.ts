@@ -1,8 +1,11 @@
 import { useFocusEffect, useIsFocused, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { getRecommendedAssignment } from '@/assessment/api';
+import { handInLeft } from '@/assessment/taking/handIn';
+import { endOf, hasEnded } from '@/assessment/taking/rules';
 import { describeFailure } from '@/core/api/describeFailure';
 import { userEnum } from '@/core/constants';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { auth_service } from '@/core/session';
 
 type Assessment = NonNullable<NonNullable<Awaited<ReturnType<typeof getRecommendedAssignment>>>['body']>;
@@ -15,8 +18,13 @@ export function useTabsSession() {
   const [reminder, setReminder] = useState<{ visible: boolean; assessment?: Assessment }>({ visible: false });
 
   const getRecommendedAssignmentData = useCallback(async (instituteId?: string, userId?: string) => {
-    const reply = await getRecommendedAssignment({ instituteId, userId });
-    const assessment = reply?.message === 'Success!' ? reply.body : undefined;
+    // One that was begun before the app was closed comes first: its time is running.
+    const begun = userId ? (await handInLeft(userId)).find((attempt) => !hasEnded(attempt)) : undefined;
+    const reply = begun ? undefined : await getRecommendedAssignment({ instituteId, userId });
+    const recommended = reply?.message === 'Success!' ? reply.body : undefined;
+    const assessment = begun ? { endDate: endOf(begun) } : recommended;
+    // Nothing disturbs an attempt.
+    if (navigationRef.getCurrentRoute()?.name === 'StudentAttemptAssessment') return;
     if (assessment && Object.keys(assessment).length > 0) setReminder({ visible: true, assessment });
   }, []);
 

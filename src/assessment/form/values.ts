@@ -85,3 +85,6 @@ export const emptyValues: CommonValues = {
 export type ScheduleErrors = Partial<Record<keyof Schedule, string>>;
 export type MarksErrors = Partial<Record<'correctAnswer' | 'wrongAnswer', string>>;
 export type RegistrationErrors = Partial<Record<'title' | 'candidatePrefix' | 'description' | 'banner', string>>;
+
+/** A chapter of a subject, as a school teaches it in one class. */
+export type Topic = { id: string; name: string };

@@ -7,15 +7,13 @@ import type { FeedFilter, FilterType } from '../feed/filters';
 import { getAllUnauthForum } from '../forums/api';
 import { fetchCommunityFeedsData } from '../posts/api';
 import { findIdentities } from '../posts/identities/useIdentities';
+import { mediaKinds } from '../posts/mediaKinds';
 import { getAllUnauthProject } from '../projects/api';
 
 /** The tabs of a community's page. */
 export const contentTabs = ['Images', 'Videos', 'Documents', 'Articles', 'Forums', 'Projects'] as const;
 
 export type ContentTab = (typeof contentTabs)[number];
-
-/** What the tabs of posts ask for. */
-const postTypes = { Images: 'PHOTOS', Videos: 'VIDEOS', Documents: 'DOCUMENTS', Articles: 'ARTICLES' };
 
 /** By what each tab can be narrowed. */
 export function filtersOf(tab: ContentTab): readonly FilterType[] {
@@ -57,6 +55,6 @@ export async function loadContents(
 
   const reader = session && categoryReader(session, await findIdentities(session), murmo);
   if (!reader?.postRequestingUserId) return [];
-  const posts = { ...request, ...reader, newsFeedType: postTypes[tab], page: 0, size: 10 };
+  const posts = { ...request, ...reader, newsFeedType: mediaKinds[tab].newsFeedType, page: 0, size: 10 };
   return (await fetchCommunityFeedsData(posts)).items;
 }

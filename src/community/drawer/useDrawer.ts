@@ -1,12 +1,7 @@
 import { retryMissing } from '@/core/api/retryMissing';
 import { useLoad } from '@/core/api/useLoad';
-import { readerId } from '@/core/session';
-import {
-  contributionsInstituteId,
-  ownPostsInstituteId,
-  ownPostsUserId,
-  statisticsInstituteId,
-} from '@/core/session/communityIds';
+import { actingInstituteId, readerId } from '@/core/session';
+import { contributionsInstituteId, ownPostsInstituteId, ownPostsUserId } from '@/core/session/communityIds';
 import { useSession } from '@/core/session/useSession';
 import { getTopRatedDiscussion } from '../forums/api';
 import { getStatsData } from '../panel/api';
@@ -24,7 +19,7 @@ export function useDrawer(murmo: boolean) {
   const options = { enabled: session?.signedIn === true };
 
   const userId = readerId(identity.user);
-  const community = { instituteId: statisticsInstituteId(identity, murmo), communityLibrary: false };
+  const community = { instituteId: actingInstituteId(identity, !murmo), communityLibrary: false };
   const forums = { instituteId: contributionsInstituteId(identity, murmo), category: '', requestingUserId: userId };
   const contributed = { userId, instituteId: contributionsInstituteId(identity, murmo), ...newest };
   const own = { userId: ownPostsUserId(identity), instituteId: ownPostsInstituteId(identity, murmo), ...newest };

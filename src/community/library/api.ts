@@ -2,6 +2,7 @@ import { ask } from '@/core/api/ask';
 import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { readPosts } from '@/core/store/posts';
+import type { KindCount } from '../posts/mediaKinds';
 import { readPage } from '../readPage';
 
 /** A part of the library. */
@@ -22,8 +23,6 @@ export const getCommunityLibraryData = ask(
   (request: LibraryRequest) => ({ url: Apis.GetCommunityLibraryData({ ...request, page: 0, size: 200 }) }),
   (contents) => readPage(contents, readPosts).items,
 );
-
-export type KindCount = { type: string; postCount?: number };
 
 export const getCommunityCategoryCount = ask(
   (shelf: Shelf) => ({ url: Apis.GetComminityCategoryCount(shelf), credentials: true }),

@@ -1,11 +1,11 @@
-import type { KindCount } from './api';
+import { type KindCount, mediaKinds } from '../posts/mediaKinds';
 
 /** What is asked for while a tab is open, and under which name its entries are counted. */
 export const libraryTabs = {
-  Images: { newsFeedType: 'PHOTOS', counted: 'IMAGE' },
-  Videos: { newsFeedType: 'VIDEOS', counted: 'VIDEO' },
-  Documents: { newsFeedType: 'DOCUMENTS', counted: 'PDF' },
-  Articles: { newsFeedType: 'ARTICLES', counted: 'COVER_IMAGE' },
+  Images: mediaKinds.Images,
+  Videos: mediaKinds.Videos,
+  Documents: mediaKinds.Documents,
+  Articles: mediaKinds.Articles,
   // Their entries come from elsewhere: meanwhile the documents are fetched ahead.
   Forum: { newsFeedType: 'DOCUMENTS', counted: 'FORUM' },
   Project: { newsFeedType: 'DOCUMENTS', counted: 'PROJECT' },

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { communityMemberDefaultInstituteId, defaultProjectCover } from '@/core/constants';
+import { defaultProjectCover } from '@/core/constants';
 import type { Project } from '@/core/store/projects';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { CardButton } from '@/ui/CardButton';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { listCard } from '../cards/listCard';
+import { isOpenToAll } from './isOpenToAll';
 import { Participants } from './Participants';
 import { ProjectFacts } from './ProjectFacts';
 
@@ -20,7 +21,6 @@ type BandroListItemProps = {
 export function BandroListItem({ item, requestingUserId }: BandroListItemProps) {
   const navigation = useNavigation();
   const title = item.title || 'Untitled';
-  const isOpenToAll = item.instituteId === communityMemberDefaultInstituteId;
 
   return (
     <View role="article" style={styles.card}>
@@ -33,7 +33,7 @@ export function BandroListItem({ item, requestingUserId }: BandroListItemProps) 
       </View>
       <View style={styles.band}>
         <Participants people={item.userList} />
-        {!isOpenToAll && (
+        {!isOpenToAll(item) && (
           <View style={styles.institute}>
             <View style={styles.frame}>
               <AppIcon name="Institution" size={moderateScale(isTablet ? 8 : 14)} color={colors.OldPink} />
@@ -42,7 +42,7 @@ export function BandroListItem({ item, requestingUserId }: BandroListItemProps) 
           </View>
         )}
       </View>
-      <ProjectFacts project={item} isOpenToAll={isOpenToAll} />
+      <ProjectFacts project={item} />
       <CardButton label={title} onPress={() => navigation.navigate('BandroDetails', { item, requestingUserId })} />
     </View>
   );

@@ -5,19 +5,18 @@ import { abbreviatedFromNow } from '@/core/text/ages';
 import { studentClassLevel } from '@/core/text/classes';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { isOpenToAll } from './isOpenToAll';
 
 type ProjectFactsProps = {
   project: Project;
-  /** Belongs to no school, and so to no class. */
-  isOpenToAll: boolean;
   /** "Class 5" in place of "5". */
   longClass?: boolean;
 };
 
 /** Whose a project is, of which year, and how old. */
-export const ProjectFacts = ({ project, isOpenToAll, longClass = false }: ProjectFactsProps) => (
+export const ProjectFacts = ({ project, longClass = false }: ProjectFactsProps) => (
   <View style={styles.row}>
-    {isOpenToAll ? (
+    {isOpenToAll(project) ? (
       <Fact label="Country">{project.country[0]}</Fact>
     ) : (
       <Fact label="Class">{studentClassLevel(project.studentclass, !longClass)}</Fact>

@@ -3,6 +3,7 @@ import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/refusal';
 import { readProject, readProjects } from '@/core/store/projects';
+import type { KindCount } from '../posts/mediaKinds';
 import { readPage } from '../readPage';
 
 type PublicProjectsRequest = {
@@ -43,11 +44,40 @@ export const getBandroList = ask(
   (contents) => readPage(contents, readProjects),
 );
 
+/** The projects of an institute, with how far each has come. */
+export const getBandroSummary = ask(
+  (request: Pick<ProjectsRequest, 'requestingUserId' | 'instituteId' | 'page'>) => ({
+    url: Apis.GetBandroSummary({
+      ...request,
+      studentClass: undefined,
+      size: 5,
+      communityCategory: 'all',
+      category: 'all',
+    }),
+    credentials: true,
+  }),
+  (contents) => readPage(contents, readProjects),
+);
+
+/** Whether somebody may start projects. */
+export const getProjectPermission = ask(
+  (starter: { instituteId: string | undefined; userId: string | undefined }) => ({
+    url: Apis.GetProjectPermission(starter),
+  }),
+  (contents) => contents === true,
+);
+
 export const getBandroDetail = ask(
   (request: { slug: string; postRequestingUserId: string | undefined }) => ({
     url: Apis.GetProjectDetailsBySlug(request),
   }),
   readProject,
+);
+
+/** How many posts there are for a project, by their types. */
+export const getProjectPostCount = ask(
+  (projectId: string) => ({ url: Apis.GetProjectPostCount(projectId) }),
+  (contents) => readPlainList<KindCount>(contents, ({ type }) => type),
 );
 
 /** Somebody who can approve a project. */

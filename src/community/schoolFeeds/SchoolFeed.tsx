@@ -7,8 +7,9 @@ import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { CardList } from '../cards/CardList';
 import { PostSummaryCard } from '../cards/PostSummaryCard';
+import { mediaKindNames } from '../posts/mediaKinds';
 import { useOpenPost } from './useOpenPost';
-import { type GetPosts, mediaTabs, useSchoolFeed } from './useSchoolFeed';
+import { type GetPosts, useSchoolFeed } from './useSchoolFeed';
 
 /** Posts that everybody may read, one kind at a time. */
 export function SchoolFeed({ title, getPosts }: { title: string; getPosts: GetPosts }) {
@@ -19,7 +20,7 @@ export function SchoolFeed({ title, getPosts }: { title: string; getPosts: GetPo
   return (
     <ScreenWithPadding>
       <ProfileHeader title={title} goBack={goBack} />
-      <ChipTabs tabs={mediaTabs} selected={tab} onSelect={setTab} color={colors.buttonColor} />
+      <ChipTabs tabs={mediaKindNames} selected={tab} onSelect={setTab} color={colors.buttonColor} />
       <View style={styles.body}>
         <CardList
           // Each tab begins at its top.

@@ -3,24 +3,18 @@ import { useLoad } from '@/core/api/useLoad';
 import { readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import type { Post } from '@/core/store/posts';
+import { type MediaKind, mediaKinds } from '../posts/mediaKinds';
 import type { SchoolFeedRequest } from './api';
-
-/** What each tab asks the backend for. */
-const feedTypes = { Images: 'PHOTOS', Posts: 'QUOTE', Videos: 'VIDEOS', Articles: 'ARTICLES', Documents: 'DOCUMENTS' };
-
-type MediaTab = keyof typeof feedTypes;
-
-export const mediaTabs = Object.keys(feedTypes) as MediaTab[];
 
 export type GetPosts = (request: SchoolFeedRequest) => Promise<Post[]>;
 
 /** The posts of one kind; `name` tells the feeds apart. */
 export function useSchoolFeed(name: string, getPosts: GetPosts) {
-  const [tab, setTab] = useState<MediaTab>('Images');
+  const [tab, setTab] = useState<MediaKind>('Images');
   const session = useSession();
   const request = {
     postRequestingUserId: readerId(session?.user ?? null),
-    newsFeedType: feedTypes[tab],
+    newsFeedType: mediaKinds[tab].newsFeedType,
     page: 0,
     size: 200,
   };

@@ -1,12 +1,13 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { usePagedLoad } from '@/core/api/usePagedLoad';
-import { colors, moderateScale } from '@/core/theme';
+import { moderateScale } from '@/core/theme';
 import { ListEnd } from '@/ui/ListEnd';
 import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
 import { SkeletonList } from '@/ui/SkeletonList';
 import { SkeletonShape } from '@/ui/SkeletonShape';
+import { Waiting } from '@/ui/Waiting';
 
 type SummaryCardsProps<Item> = {
   list: ReturnType<typeof usePagedLoad<Item>>;
@@ -40,11 +41,7 @@ export const SummaryCards = <Item extends { id: string }>({
         list={list}
         what={what}
         waiting={
-          list.items ? (
-            <ActivityIndicator size="large" color={colors.OldPink} style={styles.spinner} />
-          ) : (
-            <SkeletonList card={<SkeletonShape width="100%" height={moderateScale(160)} />} />
-          )
+          list.items ? <Waiting /> : <SkeletonList card={<SkeletonShape width="100%" height={moderateScale(160)} />} />
         }
         empty={<Notice text="There are no records to display" />}
       />
@@ -56,7 +53,6 @@ export const SummaryCards = <Item extends { id: string }>({
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-  spinner: { padding: moderateScale(16) },
   gap: { height: moderateScale(12) },
   content: { padding: moderateScale(12) },
 });

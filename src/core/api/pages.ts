@@ -6,7 +6,7 @@ export type LoadedPages<Item> = Page<Item> & {
   pageSize: number;
   /** How many items the backend's pages have held so far that are not in the list: others have added them since. */
   unseen: number;
-  /** When the oldest of its pages was read. */
+  /** When the oldest of its pages was read; 0 lets go of the later ones. */
   readAt: number;
   /** Tells one loading of the first page from the next. */
   batch: number;
@@ -33,6 +33,13 @@ function merge<Item>(known: Item[], page: Item[], idOf: IdOf<Item>) {
   return items;
 }
 
+/** What is known behind the items of a page; nothing where the page does not join on to it. */
+function itemsBehind<Item>(page: Item[], known: Item[], idOf: IdOf<Item>) {
+  const ids = new Set(page.map(idOf));
+  const joint = known.findLastIndex((item) => ids.has(idOf(item)));
+  return joint < 0 ? [] : known.slice(joint + 1);
+}
+
 /**
  * The list with its first page read anew. Where that joins on to what is known, the rest stays, so that nobody loses
  * their place in the list; what it no longer holds in between has been deleted.
@@ -44,16 +51,14 @@ export function withFirstPage<Item>(
 ): LoadedPages<Item> {
   batches += 1;
   const items = merge([], page.items, idOf);
-  const ids = new Set(items.map(idOf));
-  const now = Date.now();
-  const joint = known && known.readAt > now - LASTS ? known.items.findLastIndex((item) => ids.has(idOf(item))) : -1;
-  const rest = known && joint >= 0 && !page.isLast ? known.items.slice(joint + 1) : [];
+  const rest = known && !page.isLast && known.readAt > Date.now() - LASTS ? itemsBehind(items, known.items, idOf) : [];
+  const { isLast, readAt } = known && rest.length > 0 ? known : { isLast: page.isLast, readAt: Date.now() };
   return {
     items: [...items, ...rest],
-    isLast: known && rest.length > 0 ? known.isLast : page.isLast,
+    isLast,
     pageSize: Math.max(items.length, known?.pageSize ?? 1),
     unseen: 0,
-    readAt: known && rest.length > 0 ? known.readAt : now,
+    readAt,
     batch: batches,
   };
 }

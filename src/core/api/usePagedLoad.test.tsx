@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { pause } from '@/core/pause';
 import { settled } from '@/testing/actions';
 import { queryClient } from './queryClient';
-import { usePagedLoad } from './usePagedLoad';
+import { forgetLaterPages, usePagedLoad } from './usePagedLoad';
 
 jest.mock('@react-navigation/native', () => ({ useFocusEffect: () => {} }));
 
@@ -181,14 +181,17 @@ test('what was removed on a later page does not stay for ever', async () => {
   expect(shown()).toBe('abcdfg');
 });
 
-test('of a list that was invalidated, no later page outlives the next reading', async () => {
-  const { shown, loadMore, reload } = await open();
+test('where any page may have changed, no later one outlives the next reading, whatever is edited meanwhile', async () => {
+  const { shown, loadMore, reload, later } = await open();
   await loadMore();
   stored = [...'abcdxefghi'];
   await reload();
   expect(shown()).toBe('abcdef');
 
-  await queryClient.invalidateQueries({ queryKey: ['posts'], refetchType: 'none' });
+  await later(() => {
+    forgetLaterPages(['posts']);
+    queryClient.setQueryData(['posts', 'all'], (data: object) => ({ ...data }));
+  });
   await reload();
   await loadMore();
   expect(shown()).toBe('abcdxe');

@@ -1,7 +1,8 @@
-import { hashKey, useQuery, useQueryClient } from '@tanstack/react-query';
+import { hashKey, useQuery } from '@tanstack/react-query';
 import { useRef, useState } from 'react';
 import { describeFailure } from './describeFailure';
 import { type LoadedPages, type Page, pageToLoad, withFirstPage, withNextPage } from './pages';
+import { queryClient } from './queryClient';
 import { useRevisit } from './useRevisit';
 
 type PagedOptions = {
@@ -23,16 +24,10 @@ export function usePagedLoad<Item>(
   idOf: (item: Item) => string,
   { enabled = true }: PagedOptions = {},
 ) {
-  const queryClient = useQueryClient();
   const known = () => queryClient.getQueryData<LoadedPages<Item>>(key);
   const { data, isFetching, isError, refetch } = useQuery({
     queryKey: key,
-    queryFn: async () => {
-      const page = await loadPage(0);
-      // An invalidated list may have changed on any page: none of the later ones is kept.
-      const isInvalid = queryClient.getQueryState(key)?.isInvalidated;
-      return withFirstPage(page, isInvalid ? undefined : known(), idOf);
-    },
+    queryFn: async () => withFirstPage(await loadPage(0), known(), idOf),
     enabled,
   });
 
@@ -89,4 +84,9 @@ export function usePagedLoad<Item>(
     loadingMore: own !== undefined && !own.failed,
     moreFailed: own?.failed ?? false,
   };
+}
+
+/** For lists that may have changed on any page: at the next visit, none but the first is kept. */
+export function forgetLaterPages(queryKey: readonly unknown[]) {
+  queryClient.setQueriesData<LoadedPages<unknown>>({ queryKey }, (list) => list && { ...list, readAt: 0 });
 }

@@ -3,7 +3,7 @@ import type { UserDetails } from '@/core/session/records';
 import type { Forum } from '@/core/store/forums';
 import type { CommunityInfo } from '@/core/store/posts';
 import type { Project } from '@/core/store/projects';
-import type { NewsArticle, QuizCard, QuizResultSummary, QuizStartParams } from '@/core/store/records';
+import type { LibraryQuestion, NewsArticle, QuizCard, QuizResultSummary, QuizStartParams } from '@/core/store/records';
 
 /** The parameters of a screen that is still to come: it moves in with those that it reads. */
 type ToCome = object | undefined;
@@ -47,6 +47,41 @@ type AudioListParams = {
 
 /** Without `item`, all communities. */
 type OneCommunity = { item?: CommunityInfo };
+
+/** What a candidate made of an assessment, as every list of results tells it; `id` is the assessment's. */
+export type AssessmentResult = {
+  id: string;
+  code?: string;
+  userId?: string;
+  username?: string;
+  zentroviaId?: string;
+  percent?: number;
+  attachment?: { attachmentUrl?: string };
+};
+
+/** An attempt that the backend has opened. */
+export type AttemptStart = {
+  assignmentId: string;
+  assignmentTime: { hours?: number; minutes?: number; seconds?: number };
+  assignmentSubmitId: string;
+};
+
+export type AssessmentFormMode =
+  | 'CREATE'
+  /** Goes on with a draft. */
+  | 'DRAFT'
+  /** Starts a new assessment with what another one holds. */
+  | 'COPY'
+  /** Changes an assessment that has not begun yet. */
+  | 'SCHEDULE';
+
+/** Without `assessmentId`, a new assessment. */
+type AssessmentForm = {
+  formSubmitType?: AssessmentFormMode;
+  assessmentId?: string | null;
+  /** Whose assessment it is, where a school changes it. */
+  facultyId?: string | null;
+};
 
 /** One class of a school's curriculum; `className` is for readers. */
 export type CurriculumClass = {
@@ -180,20 +215,23 @@ export type AccountRoutes = {
   Analytics: undefined;
   Admins: { userData: UserDetails; email: string };
   EditFaculty: FromMenu;
-  AssessmentSummary: ToCome;
-  StudentAssessmentSummary: ToCome;
-  AssessmentDetails: ToCome;
-  StudentAssessmentDetails: ToCome;
-  CreateAssessment: ToCome;
-  CreateNewsAssessment: ToCome;
-  Appeared: ToCome;
-  AppearedDetails: ToCome;
+  AssessmentSummary: FromMenu;
+  StudentAssessmentSummary: undefined;
+  /** `isFromNewsletter`: about the news, without a subject. */
+  AssessmentDetails: { assignmentId: string; code?: string; isFromNewsletter?: boolean };
+  /** `userData` is who looks at the result. */
+  StudentAssessmentDetails: { assignmentData: AssessmentResult; userData: UserDetails };
+  /** The question library hands back what was chosen there. */
+  CreateAssessment: AssessmentForm & { libraryQuestions?: LibraryQuestion[] };
+  CreateNewsAssessment: AssessmentForm;
+  Appeared: { item: { id: string; code?: string; studentClass?: readonly string[] } };
+  AppearedDetails: { data: AssessmentResult };
   Category: FromMenu;
   Curriculum: FromMenu;
   CurriculumSubject: CurriculumClass | undefined;
   FacultyList: undefined;
   FacultyHistory: { facultyData: FacultyPerson };
-  StudentAttemptAssessment: ToCome;
+  StudentAttemptAssessment: AttemptStart;
   AssemblyList: ToCome;
   Newsletter: ToCome;
   NewsLetterDetails: ToCome;

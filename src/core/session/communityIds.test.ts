@@ -17,7 +17,6 @@ import {
   projectInstituteId,
   projectStarter,
   removedPostInstituteId,
-  statisticsInstituteId,
   summaryInstituteId,
   viewerId,
 } from './communityIds';
@@ -39,32 +38,26 @@ const person: UserDetails = { type: 'INDIVIDUAL', userId: 'person', mobile: '700
 
 test.each<[string, UserDetails, UserDetails | null, (string | undefined)[], (string | undefined)[]]>([
   // who, stored user, previous user,
-  // users: [feed, own posts, full lists], institutes: [own posts, contributions, statistics, full lists]
-  ['a student', student, person, ['student', 'student', 'student'], ['school', 'school', 'school', 'school']],
-  ['a teacher', teacher, null, ['teacher', 'teacher', 'teacher'], ['school', 'school', 'school', 'teacher']],
-  [
-    'a teacher without account',
-    newTeacher,
-    null,
-    [undefined, 'entry', 'entry'],
-    ['entry', 'school', 'school', undefined],
-  ],
-  ['an institute', institute, null, ['school', 'account', 'account'], ['school', 'own', 'school', 'account']],
-  ['an administrator', administered, person, ['admin', 'person', 'person'], ['school', 'own', 'school', 'own']],
+  // users: [feed, own posts, full lists], institutes: [own posts, contributions, full lists]
+  ['a student', student, person, ['student', 'student', 'student'], ['school', 'school', 'school']],
+  ['a teacher', teacher, null, ['teacher', 'teacher', 'teacher'], ['school', 'school', 'teacher']],
+  ['a teacher without account', newTeacher, null, [undefined, 'entry', 'entry'], ['entry', 'school', undefined]],
+  ['an institute', institute, null, ['school', 'account', 'account'], ['school', 'own', 'account']],
+  ['an administrator', administered, person, ['admin', 'person', 'person'], ['school', 'own', 'own']],
   [
     'an administrator of an institute with an account',
     administeredAccount,
     person,
     ['admin', 'account', 'person'],
-    ['school', 'own', 'school', 'own'],
+    ['school', 'own', 'own'],
   ],
 ])('%s', (_, user, previousUser, users, institutes) => {
   const identity = { user, previousUser };
-  const instituteRules = [ownPostsInstituteId, contributionsInstituteId, statisticsInstituteId, postListInstituteId];
+  const instituteRules = [ownPostsInstituteId, contributionsInstituteId, postListInstituteId];
 
   expect([feedReaderId, ownPostsUserId, viewerId].map((idOf) => idOf(identity))).toEqual(users);
   expect(instituteRules.map((idOf) => idOf(identity, true))).toEqual(institutes);
-  expect(instituteRules.map((idOf) => idOf(identity, false))).toEqual([null, null, null, null]);
+  expect(instituteRules.map((idOf) => idOf(identity, false))).toEqual([null, null, null]);
 });
 
 test('who acts for an institute posts with the own contact', () => {

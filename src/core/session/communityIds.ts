@@ -35,12 +35,6 @@ export function ownPostsInstituteId({ user }: Identity, murmo: boolean) {
 /** Whose best forums and own contributions stand beside the feed. */
 export const contributionsInstituteId = ({ user }: Identity, murmo: boolean) => (murmo ? user?.instituteId : null);
 
-/** Whose community is counted. */
-export function statisticsInstituteId({ user }: Identity, murmo: boolean) {
-  if (!murmo) return null;
-  return user?.type === 'INSTITUTE' ? user.id : user?.instituteId;
-}
-
 /** The account behind whoever looks: whose posts the full lists show, and who reads a forum. */
 export function viewerId(identity: Identity) {
   return (actsForInstitute(identity) && identity.previousUser?.userId) || readerId(identity.user);
@@ -97,9 +91,10 @@ export const contributorId = (identity: Identity) =>
 export const summaryInstituteId = ({ user }: Identity) => user?.instituteId || readerId(user);
 
 /** Who may be allowed to start projects, and in which institute. */
-export function projectStarter({ user }: Identity) {
+export function projectStarter(identity: Identity) {
+  const { user } = identity;
   if (user?.type === 'INSTITUTE' && user.adminId) return { userId: user.adminId, instituteId: user.id };
-  return { userId: readerId(user), instituteId: user?.instituteId || user?.userId };
+  return forumKeeper(identity);
 }
 
 /** In whose institute somebody looks after pending and reported posts. */
@@ -107,5 +102,5 @@ export const moderatedInstituteId = ({ user }: Identity) =>
   user?.type === 'INSTITUTE' ? readerId(user) : user?.instituteId;
 
 /** In which institute a removed post is read; null is everywhere. */
-export const removedPostInstituteId = ({ user }: Identity, murmo: boolean) =>
-  murmo ? user?.instituteId || readerId(user) : null;
+export const removedPostInstituteId = (identity: Identity, murmo: boolean) =>
+  murmo ? summaryInstituteId(identity) : null;

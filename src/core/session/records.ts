@@ -15,7 +15,13 @@ export type UserDetails = {
   email?: string;
   mobile?: string;
   name?: string;
+  username?: string;
+  /** The same for a student at every school. */
+  zentRoviaId?: string;
+  attachment?: { attachmentUrl?: string };
   profileCompleted?: boolean;
+  /** "INACTIVE" for a student who has left the school. */
+  candidateStatus?: string;
   /** Of a student's school. */
   instituteName?: string;
   /** The students that somebody is linked to. */

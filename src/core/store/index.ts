@@ -6,7 +6,7 @@ import { accountDeletionReducer } from './accountDeletion';
 import { categoryWiseReducer } from './categoryWise';
 import { withEdits } from './dataEdited';
 import { adminReducer } from './institute';
-import { newsAssQuestionsReducer } from './newsAssQuestions';
+import { newsAssQuestionsReducer, readSuggestions } from './newsAssQuestions';
 import { categoryCount, publicationNameReducer, publishPublicationCount, publishTrendingCount } from './newsFilter';
 import {
   featuredList,
@@ -63,7 +63,7 @@ const storedCopies: { [Name in keyof typeof slices]?: FieldReaders } = {
   quizNews: { data: readQuizSession },
   admins: { data: readAdmins },
   userCustomUrlData: { data: readProfile },
-  newsAssQuestions: { items: readArticles },
+  newsAssQuestions: { items: readSuggestions },
 };
 
 /** Each slice has a storage entry of its own: a thousand articles in one entry exceed what phones can read back. */

@@ -1,14 +1,41 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { NewsArticle } from './records';
+import { listIn, readList } from '@/core/api/contents';
+import type { Attachment } from './records';
 
-const initialState: { items: NewsArticle[] } = { items: [] };
+/** A question about an article, suggested for an assessment. */
+export type SuggestedQuestion = {
+  /** Of the article. */
+  id: string;
+  question: string;
+  options: string[];
+  /** Counts from 1. */
+  correctOption?: number;
+  /** Explains the answer. */
+  comment?: string;
+  category?: string;
+  /** Epoch milliseconds, at times as text. */
+  createTime?: number | string;
+  attachment?: Attachment;
+};
 
-/** The articles picked for a news-based assessment. */
+/** Replies name the id `_id`. */
+export const readSuggestions = (contents: unknown): SuggestedQuestion[] =>
+  readList<SuggestedQuestion & { _id?: string }>(contents, ({ _id, id, question }) => (_id ?? id) && question).map(
+    ({ _id, id, options, ...item }) => ({
+      ...item,
+      id: _id ?? id,
+      options: listIn(options).filter((option) => typeof option === 'string'),
+    }),
+  );
+
+const initialState: { items: SuggestedQuestion[] } = { items: [] };
+
+/** The suggestions that the questions of a news-based assessment were picked from. */
 const slice = createSlice({
   name: 'newsAssQuestions',
   initialState,
   reducers: {
-    setNewsList(state, { payload }: PayloadAction<NewsArticle[]>) {
+    setNewsList(state, { payload }: PayloadAction<SuggestedQuestion[]>) {
       state.items = payload;
     },
     resetNewsList: () => initialState,

@@ -147,6 +147,19 @@ export type AddressDetail = {
 /** A file that has been uploaded. */
 export type Attachment = { id?: string; attachmentUrl?: string };
 
+/** A question of the school's library, as it is suggested for an assessment. */
+export type LibraryQuestion = {
+  questionId: string;
+  questionText: string;
+  options: string[];
+  /** Counts from 1. */
+  correctOption?: number;
+  /** Explains the answer. */
+  comment?: string;
+  attachment?: Attachment | null;
+  isSuggestion?: boolean;
+};
+
 /** A member of the faculty, as the institute knows them. */
 export type FacultyRecord = CustomUrlProfile & {
   firstName?: string;

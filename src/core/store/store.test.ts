@@ -94,7 +94,7 @@ test('another account starts without the data of the one before, the same accoun
     setFacultyId('5'),
     setStatus(false),
     setRemainingTime(9),
-    setNewsList(articles),
+    setNewsList([{ id: '1', question: 'Who won?', options: ['We', 'They'] }]),
     publicationList.success([{ title: 'Daily', userPublication: true }]),
     setPublicationName({ title: 'Daily' }),
     updateCategoryCount(3),

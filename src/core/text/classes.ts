@@ -39,6 +39,12 @@ export function transformClassName(value: ClassValue) {
   return rank >= 1 && rank <= 10 ? String(rank) : (value ?? '');
 }
 
+/** "Class 9" for the first ten classes; any other value stays as written. */
+export function transformClassOptions(value: string) {
+  const rank = classes.indexOf(value) + 1;
+  return rank >= 1 && rank <= 10 ? `Class ${rank}` : value;
+}
+
 /** "7" for the seventh of the twelve classes, in capitals or not; any other value stays as written. */
 export function convertToClass(value: ClassValue) {
   const rank = classRank(value);

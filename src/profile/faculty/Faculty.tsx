@@ -1,9 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { isRecord } from '@/core/api/contents';
-import { describeFailure } from '@/core/api/describeFailure';
-import { resetTo } from '@/core/navigation/navigationRef';
-import { returnToAccount } from '@/core/session/acting';
 import { getFacultyDataByInstitudeId } from '@/core/session/profiles';
 import type { FacultyRecord } from '@/core/store/records';
 import { INDIA } from '@/ui/form/countries';
@@ -15,16 +12,8 @@ import { personValues } from '../rules';
 import { useOwnProfile } from '../useOwnProfile';
 import { WhoseProfile } from '../WhoseProfile';
 import { Chips } from './Chips';
+import { goBackProfile } from './goBackProfile';
 import { convertSectionsToNumbers } from './rules';
-
-/** Somebody who has left the faculty goes on as the account that signed in. */
-async function goBackProfile() {
-  try {
-    if (await returnToAccount()) setTimeout(() => resetTo('HomeBase'), 100);
-  } catch (problem) {
-    console.warn('The account did not come back:', describeFailure(problem));
-  }
-}
 
 /** A faculty member's own profile, which only the institute can change. */
 export function Faculty() {

@@ -8,12 +8,13 @@ import { handleBackKey } from '@/device/backKey';
 import { keepPage } from '@/device/keepPage';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { CountdownRing } from '@/ui/CountdownRing';
+import { CustomRadioButton } from '@/ui/CustomRadioButton';
 import { OverlayLoader } from '@/ui/OverlayLoader';
 import { ProfileHeader } from '@/ui/ProfileHeader';
+import { QuestionCard } from '@/ui/questions/QuestionCard';
+import { QuestionSteps } from '@/ui/questions/QuestionSteps';
+import { QuestionStrip } from '@/ui/questions/QuestionStrip';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
-import { QuestionCard } from './QuestionCard';
-import { QuizProgress } from './QuizProgress';
-import { QuizSteps } from './QuizSteps';
 import { useQuiz } from './useQuiz';
 
 const stay = () => {};
@@ -25,7 +26,8 @@ export function Quiz({ start }: { start: QuizStartParams }) {
   const [confirming, setConfirming] = useState(false);
   // There is nothing to go back to, and a phone would close the app with all the answers.
   useFocusEffect(useCallback(() => handleBackKey(stay), []));
-  const hasAnswers = Object.keys(picks).length > 0;
+  const answered = Object.keys(picks).map(Number);
+  const hasAnswers = answered.length > 0;
   useEffect(() => (hasAnswers ? keepPage() : undefined), [hasAnswers]);
 
   const submit = () => {
@@ -37,19 +39,15 @@ export function Quiz({ start }: { start: QuizStartParams }) {
     <ScreenWithPadding>
       <ProfileHeader title="Quiz in Progress" />
       <ScrollView contentContainerStyle={styles.content}>
-        <QuizProgress questions={questions} picks={picks} current={current} onOpen={setCurrent} />
+        <QuestionStrip count={questions.length} answered={answered} current={current} onOpen={setCurrent} />
         {questions.length === 0 && !failure && (
           <ActivityIndicator size="large" color={colors.OldPink} accessibilityLabel="Loading" style={styles.loading} />
         )}
         <View>
-          {questions.map((question, place) => (
-            <QuestionCard
-              key={question._id}
-              question={question}
-              place={place}
-              visible={place === current}
-              onSelect={handleSelect}
-            />
+          {questions.map(({ _id, question, options }, place) => (
+            <QuestionCard key={_id} question={question} place={place} visible={place === current}>
+              <CustomRadioButton label={question} options={options} index={place} onSelect={handleSelect} />
+            </QuestionCard>
           ))}
           {seconds && (
             <View style={styles.clock}>
@@ -57,7 +55,7 @@ export function Quiz({ start }: { start: QuizStartParams }) {
             </View>
           )}
         </View>
-        <QuizSteps
+        <QuestionSteps
           current={current}
           count={questions.length}
           onOpen={setCurrent}

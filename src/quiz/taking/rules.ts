@@ -1,9 +1,6 @@
 import type { QuizResultSummary, QuizStartParams } from '@/core/store/records';
 import type { QuizQuestion, QuizReviewItem, QuizSubmission } from './records';
 
-/** "01" and "10". */
-export const formatNumber = (number: number) => String(number).padStart(2, '0');
-
 /** By the question's place. */
 export type Picks = Record<number, { userSelectAnswer: string; createTime: number }>;
 

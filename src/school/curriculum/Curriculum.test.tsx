@@ -3,7 +3,6 @@ import { press } from '@/testing/actions';
 import type { Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
 import { accounts } from '../../../backend/data/accounts';
-import { initiateAssignment } from './api';
 import { Curriculum } from './Curriculum';
 
 const PREFIX = '/institute/update-assignment-prefix';
@@ -19,7 +18,7 @@ beforeEach(() => {
 });
 
 test('the assessment prefix is three letters, and fixed once it is saved', async () => {
-  const { backend } = await open();
+  const { backend } = await open(({ forgetPrefixes }) => forgetPrefixes());
   await press('Assessment Prefix: none yet');
   await press('Continue');
   screen.getByText('Please enter assessment prefix');
@@ -107,10 +106,4 @@ test('a school without a board is led to its profile', async () => {
   screen.getByText('Please update your profile to proceed');
   await press('Update Now');
   expect(route().name).toBe('InstitudeProfileEdit');
-});
-
-test('an attempt counts as opened only when the backend says that it is a new one', async () => {
-  const { backend } = await open();
-  backend.misbehave('/assignment/submit/initiate', { reply: { statusCode: 200, status: '200 OK', body: 'old' } }, 1);
-  await expect(initiateAssignment({ assignmentId: '1', instituteId: '2', userId: '3' })).rejects.toThrow();
 });

@@ -1,7 +1,6 @@
 import { ask } from '@/core/api/ask';
 import { readList, readPlainList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { AnyReply } from '@/core/api/records';
 
 type Named = { id: string; name: string };
 
@@ -113,15 +112,3 @@ export const chapterDelete = ask((id: string) => ({
   body: { id },
   credentials: true,
 }));
-
-/** Opens a student's attempt and gives its id. Any other reply than "201 CREATED" means that there has been one. */
-export const initiateAssignment = ask(
-  (request: { assignmentId: string; instituteId: string; userId: string }) => ({
-    method: 'POST',
-    url: Apis.InitiateAssignment,
-    body: request,
-    credentials: true,
-  }),
-  String,
-  ({ status }: AnyReply) => status === '201 CREATED',
-);

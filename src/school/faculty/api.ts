@@ -43,7 +43,7 @@ export type FacultyPeriod = {
 
 const readSubjects = (contents: unknown) => readPlainList<Subject>(contents, ({ id }) => id);
 
-const readTeaching = (contents: unknown) =>
+export const readTeaching = (contents: unknown) =>
   readList<Teaching>(contents, ({ studentClass }) => studentClass).map((teaching) => ({
     ...teaching,
     sectionType: readTexts(teaching.sectionType),

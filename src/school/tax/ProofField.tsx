@@ -1,4 +1,4 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { Attachment } from '@/core/store/records';
 import { colors, fonts, size } from '@/core/theme';
 import { FormField } from '@/ui/form/FormField';
@@ -36,7 +36,6 @@ export const ProofField = ({ attachment, error, busy, onPick, onRemove }: ProofF
       <>
         <View style={styles.upload}>
           <SmallButton glyph="Upload" label="Upload Document" busy={busy} onPress={onPick} />
-          {busy && <ActivityIndicator color={colors.OldPink} accessibilityLabel="Uploading" />}
         </View>
         <Text style={styles.hint}>{HINT}</Text>
       </>
@@ -45,7 +44,7 @@ export const ProofField = ({ attachment, error, busy, onPick, onRemove }: ProofF
 );
 
 const styles = StyleSheet.create({
-  upload: { alignItems: 'center', flexDirection: 'row', gap: 12 },
+  upload: { alignItems: 'flex-start' },
   hint: { color: colors.dimGray, fontFamily: fonts.regular, fontSize: size.smallText, marginHorizontal: 6 },
   file: {
     alignItems: 'center',

@@ -31,7 +31,8 @@ type FormRules<Values, Errors, Result> = {
   errorTime?: number;
 };
 
-const hasNoErrors = (errors: unknown): boolean =>
+/** No text anywhere in it. */
+export const hasNoErrors = (errors: unknown): boolean =>
   typeof errors === 'object' && errors !== null ? Object.values(errors).every(hasNoErrors) : !errors;
 
 /**

@@ -3,15 +3,13 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, moderateScale, size, verticalScale } from '@/core/theme';
 import { hideSnackbar, useNotice } from './showSnackbar';
 
-const DURATION = 2750;
-
 /** Stands once in the app and draws what `showSnackbar` is given. */
 export function SnackbarHost() {
   const notice = useNotice();
 
   useEffect(() => {
     if (!notice) return;
-    const timer = setTimeout(hideSnackbar, DURATION);
+    const timer = setTimeout(hideSnackbar, notice.duration);
     return () => clearTimeout(timer);
   }, [notice]);
 

@@ -6,9 +6,9 @@ import { dayOf } from '@/core/text/ages';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import { type ApprovalHistoryEntry, getApprovalHistory } from '../api';
 import { TableRow } from '../TableRow';
-import { Waiting } from '../Waiting';
 
 const columns = ['Name', 'Date', 'Status', 'Removed by'];
 

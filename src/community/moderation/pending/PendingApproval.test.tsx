@@ -22,6 +22,7 @@ test.each([
     jest.spyOn(console, 'warn').mockImplementation();
     const { backend } = await renderScreen('PendingApproval', PendingApproval, { account: 'institute' });
     screen.getByText(IMAGE);
+    screen.getByText('Pending Approval (12)');
 
     backend.misbehave(DECIDE, { status: 503 }, 1);
     await choose(decision);
@@ -34,6 +35,7 @@ test.each([
     expect(backend.requestsTo(DECIDE)).toHaveLength(2);
     expect(screen.queryByText(IMAGE)).toBeNull();
     screen.getByText('The posts could not be loaded.');
+    screen.getByText('Pending Approval (11)');
     expect(await backend.requestsTo(DECIDE)[1]).toMatchObject({ body: { postVisibility } });
   },
 );

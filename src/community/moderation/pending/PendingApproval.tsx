@@ -6,15 +6,15 @@ import { colors, fonts, size } from '@/core/theme';
 import { ChipTabs } from '@/ui/ChipTabs';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
-import { type MediaTab, mediaTabNames } from './mediaTabs';
+import { type MediaKind, mediaKindNames } from '../../posts/mediaKinds';
 import { PendingList } from './PendingList';
 import { usePendingPosts } from './usePendingPosts';
 
 /** The posts of an institute that others see only once somebody has approved them. */
 export function PendingApproval() {
   const { goBack } = useNavigation();
-  const [tab, setTab] = useState<MediaTab>('Images');
-  const { count, ...pending } = usePendingPosts(useSession(), tab);
+  const [kind, setKind] = useState<MediaKind>('Images');
+  const { count, ...pending } = usePendingPosts(useSession(), kind);
 
   return (
     <ScreenWithPadding>
@@ -22,8 +22,8 @@ export function PendingApproval() {
       <Text role="heading" aria-level={2} style={styles.title}>
         {`Pending Approval ${count > 0 ? `(${count})` : ''}`}
       </Text>
-      <ChipTabs tabs={mediaTabNames} selected={tab} onSelect={setTab} />
-      <PendingList key={tab} {...pending} />
+      <ChipTabs tabs={mediaKindNames} selected={kind} onSelect={setKind} />
+      <PendingList key={kind} {...pending} />
     </ScreenWithPadding>
   );
 }

@@ -4,8 +4,8 @@ import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
 import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
 import { useQuestion } from '@/ui/question/useQuestion';
+import { Waiting } from '@/ui/Waiting';
 import { NothingYet } from '../../cards/NothingYet';
-import { Waiting } from '../Waiting';
 import { PendingRow } from './PendingRow';
 import type { usePendingPosts } from './usePendingPosts';
 

@@ -7,8 +7,8 @@ import { ListEnd } from '@/ui/ListEnd';
 import { LongList } from '@/ui/LongList';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import { getReportedByUsers, type ReporterEntry } from '../api';
-import { Waiting } from '../Waiting';
 import { ReporterCard } from './ReporterCard';
 
 const idOf = ({ userId }: ReporterEntry) => userId;

@@ -7,8 +7,8 @@ import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import { TableRow } from '../TableRow';
-import { Waiting } from '../Waiting';
 import { ReportedRow } from './ReportedRow';
 import { useReportedPosts } from './useReportedPosts';
 

@@ -1,5 +1,5 @@
-import { queryClient } from '@/core/api/queryClient';
 import { Refusal } from '@/core/api/refusal';
+import { forgetLaterPages } from '@/core/api/usePagedLoad';
 import { removeRecord } from '@/core/store/changeRecord';
 import { type Approval, updateApprovalStatus } from '../api';
 
@@ -8,7 +8,7 @@ export const isDecided = (problem: unknown) =>
   problem instanceof Refusal && (problem.status === 409 || problem.status === 404);
 
 /** For posts that came or went where the app cannot tell: only a feed's first page is read anew at each visit. */
-export const renewFeeds = () => void queryClient.invalidateQueries({ queryKey: ['feed'], refetchType: 'none' });
+export const renewFeeds = () => forgetLaterPages(['feed']);
 
 function leaveLists(postId: string) {
   removeRecord('post', postId);

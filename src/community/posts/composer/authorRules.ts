@@ -51,8 +51,6 @@ export function postTarget(places: PostPlace[], picked: Picked, identity: Identi
   };
 }
 
-export type PostTarget = ReturnType<typeof postTarget>;
-
 export const mayStartForums = ({ admin, faculty }: PostPermission, kind?: UserKind) =>
   Boolean(admin || faculty || kind === 'INSTITUTE');
 

@@ -1,16 +1,12 @@
 import { readFileSync } from 'node:fs';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { readProjects } from '@/core/store/projects';
 import { pickDocument } from '@/device/pickFile';
 import { passTime, press } from '@/testing/actions';
+import { radioProject } from '@/testing/radioProject';
 import { renderScreen } from '@/testing/renderScreen';
-import { createProjects } from '../../../../backend/community/seedProjects';
 import { BandroDetails } from '../details/BandroDetails';
 
 jest.mock('@/device/pickFile', () => ({ pickDocument: jest.fn() }));
-
-const radio = readProjects(createProjects(Date.now())).find(({ title }) => title === 'Radio Riverbend');
-if (!radio) throw new Error('There is no such project');
 
 const openComposer = async () => {
   await press('Contribution', 'tab');
@@ -23,7 +19,7 @@ test('a contribution with a document is kept until the project has it', async ()
   jest.useFakeTimers();
   const { backend, route } = await renderScreen('BandroDetails', BandroDetails, {
     account: 'candidate',
-    params: { item: radio, requestingUserId: 'user-mira' },
+    params: { item: radioProject, requestingUserId: 'user-mira' },
   });
   const file = new File([readFileSync('backend/images/community/documents/exam-planner.pdf')], 'plan.pdf', {
     type: 'application/pdf',
@@ -56,7 +52,7 @@ test('a contribution with a document is kept until the project has it', async ()
   await passTime(500);
   expect(route()).toMatchObject({ name: 'FeedDetails', params: { projectTitle: 'Radio Riverbend' } });
   expect(backend.requestsTo('/post/createUpdated').at(-1)?.body).toMatchObject({
-    entityId: radio.projectId,
+    entityId: radioProject.projectId,
     userId: 'user-mira',
     fileUploadRequest: { title: 'Script' },
   });

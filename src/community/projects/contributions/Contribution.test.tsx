@@ -1,21 +1,18 @@
 import { screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { readProjects } from '@/core/store/projects';
 import { press } from '@/testing/actions';
 import type { AccountName } from '@/testing/connectBackend';
+import { radioProject } from '@/testing/radioProject';
 import { renderScreen } from '@/testing/renderScreen';
-import { createProjects } from '../../../../backend/community/seedProjects';
+import type { MediaKind } from '../../posts/mediaKinds';
 import { Contribution } from './Contribution';
-import { type ContributionKind, countOf } from './contributionKinds';
+import { countOf } from './countOf';
 import { DocumentLinks } from './DocumentLinks';
 
-const radio = readProjects(createProjects(Date.now())).find(({ title }) => title === 'Radio Riverbend');
-if (!radio) throw new Error('There is no such project');
-
 function Page() {
-  const [kind, setKind] = useState<ContributionKind>('Images');
-  return radio && <Contribution project={radio} kind={kind} onKind={setKind} header={<View />} />;
+  const [kind, setKind] = useState<MediaKind>('Images');
+  return <Contribution project={radioProject} kind={kind} onKind={setKind} header={<View />} />;
 }
 
 test.each<[AccountName | undefined, string]>([

@@ -5,15 +5,16 @@ import { moderateScale } from '@/core/theme';
 import { ChipTabs } from '@/ui/ChipTabs';
 import { LongList } from '@/ui/LongList';
 import { PostSummaryCard } from '../../cards/PostSummaryCard';
+import { type MediaKind, mediaKindNames } from '../../posts/mediaKinds';
 import { useOpenPost } from '../../schoolFeeds/useOpenPost';
 import { ContributionEnd } from './ContributionEnd';
-import { type ContributionKind, countOf, kindNames } from './contributionKinds';
+import { countOf } from './countOf';
 import { useContributions } from './useContributions';
 
 type ContributionProps = {
   project: Project;
-  kind: ContributionKind;
-  onKind: (kind: ContributionKind) => void;
+  kind: MediaKind;
+  onKind: (kind: MediaKind) => void;
   /** Scrolls with the contributions. */
   header: ReactElement;
 };
@@ -34,7 +35,12 @@ export function Contribution({ project, kind, onKind, header }: ContributionProp
         <View style={styles.header}>
           {header}
           <View style={styles.kinds}>
-            <ChipTabs tabs={kindNames} badgeOf={(each) => countOf(each, counts)} selected={kind} onSelect={onKind} />
+            <ChipTabs
+              tabs={mediaKindNames}
+              badgeOf={(each) => countOf(each, counts)}
+              selected={kind}
+              onSelect={onKind}
+            />
           </View>
         </View>
       }

@@ -5,13 +5,13 @@ import type { Project } from '@/core/store/projects';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
+import type { MediaKind } from '../../posts/mediaKinds';
 import { CreatePost } from '../composer/CreatePost';
-import type { ContributionKind } from '../contributions/contributionKinds';
 
 type AddContributionProps = {
   project: Project;
   /** Of the contributions on show. */
-  kind: ContributionKind;
+  kind: MediaKind;
   /** The button is on show. */
   offered: boolean;
   onAdded: () => void;

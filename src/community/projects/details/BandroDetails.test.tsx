@@ -1,20 +1,16 @@
 import { screen } from '@testing-library/react-native';
-import { readProjects } from '@/core/store/projects';
 import { downloadFile } from '@/device/downloadFile';
 import { press } from '@/testing/actions';
 import type { AccountName } from '@/testing/connectBackend';
+import { radioProject } from '@/testing/radioProject';
 import { renderScreen } from '@/testing/renderScreen';
-import { createProjects } from '../../../../backend/community/seedProjects';
 import { BandroDetails } from './BandroDetails';
 
 jest.mock('@/device/downloadFile');
 
 const SEND = '/backend/project/send-for-approval';
-const radio = readProjects(createProjects(Date.now())).find(({ title }) => title === 'Radio Riverbend');
-if (!radio) throw new Error('There is no such project');
-
 const open = (account?: AccountName, requestingUserId?: string) =>
-  renderScreen('BandroDetails', BandroDetails, { account, params: { item: radio, requestingUserId } });
+  renderScreen('BandroDetails', BandroDetails, { account, params: { item: radioProject, requestingUserId } });
 
 test('a teacher completes a project: only what was accepted is done', async () => {
   jest.spyOn(console, 'warn').mockImplementation();

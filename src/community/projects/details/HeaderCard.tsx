@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { communityMemberDefaultInstituteId, defaultProjectCover } from '@/core/constants';
+import { defaultProjectCover } from '@/core/constants';
 import type { Project } from '@/core/store/projects';
 import { formatStringRegex } from '@/core/text/wording';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
@@ -18,7 +18,7 @@ type HeaderCardProps = { project: Project; activeTab: ProjectTab; changeTab: (ta
 export const HeaderCard = ({ project, activeTab, changeTab }: HeaderCardProps) => (
   <View style={styles.card}>
     <Picture source={project.attachmentUrl || defaultProjectCover} contentFit="cover" style={styles.cover} />
-    <ProjectFacts project={project} isOpenToAll={project.instituteId === communityMemberDefaultInstituteId} longClass />
+    <ProjectFacts project={project} longClass />
     <Text role="heading" style={styles.title}>
       {formatStringRegex(project.title)}
     </Text>

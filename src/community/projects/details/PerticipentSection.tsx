@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { communityMemberDefaultInstituteId } from '@/core/constants';
 import type { Project } from '@/core/store/projects';
 import { formatStringRegex } from '@/core/text/wording';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { ScrollRow } from '@/ui/ScrollRow';
+import { isOpenToAll } from '../isOpenToAll';
 import { ParticipantCard } from './ParticipantCard';
 import { ProjectActions } from './ProjectActions';
 import { SectionTitle } from './SectionTitle';
@@ -34,7 +34,7 @@ export const PerticipentSection = ({ project, guest, onChanged }: PerticipentSec
           // biome-ignore lint/suspicious/noArrayIndexKey: Two may have the same name.
           key={place}
           participant={participant}
-          hideClass={project.instituteId === communityMemberDefaultInstituteId}
+          hideClass={isOpenToAll(project)}
         />
       ))}
     </ScrollRow>

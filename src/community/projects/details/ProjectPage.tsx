@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import type { Project } from '@/core/store/projects';
-import { colors, moderateScale } from '@/core/theme';
+import { moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
+import { Waiting } from '@/ui/Waiting';
+import type { MediaKind } from '../../posts/mediaKinds';
 import { Contribution } from '../contributions/Contribution';
-import type { ContributionKind } from '../contributions/contributionKinds';
 import { About } from './About';
 import { AddContribution } from './AddContribution';
 import { HeaderCard, type ProjectTab } from './HeaderCard';
@@ -21,7 +22,7 @@ type ProjectPageProps = {
 export function ProjectPage({ item, requestingUserId }: ProjectPageProps) {
   const { data: project, failed, reload } = useProject(item, requestingUserId);
   const [tab, setTab] = useState<ProjectTab>('about');
-  const [kind, setKind] = useState<ContributionKind>('Images');
+  const [kind, setKind] = useState<MediaKind>('Images');
   const [contributed, setContributed] = useState(0);
 
   if (project === null) return <Notice text="This project is not there any more." />;
@@ -47,7 +48,7 @@ export function ProjectPage({ item, requestingUserId }: ProjectPageProps) {
           {header}
           {project && <About project={project} guest={!requestingUserId} onChanged={reload} />}
           {!project && failed && <Notice text="The project could not be loaded." onRetry={reload} />}
-          {!project && !failed && <ActivityIndicator size="large" color={colors.OldPink} style={styles.spinner} />}
+          {!project && !failed && <Waiting />}
         </ScrollView>
       )}
       {requestingUserId && project?.contributionAllowed && (
@@ -67,5 +68,4 @@ export function ProjectPage({ item, requestingUserId }: ProjectPageProps) {
 
 const styles = StyleSheet.create({
   content: { gap: moderateScale(14), padding: moderateScale(12) },
-  spinner: { padding: moderateScale(30) },
 });

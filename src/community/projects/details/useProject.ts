@@ -4,7 +4,7 @@ import type { Project } from '@/core/store/projects';
 import { getBandroDetail } from '../api';
 
 /** A project with its participants, as `requestingUserId` finds it; null when it is gone. */
-export function useProject({ slug = '' }: Partial<Project>, requestingUserId: string | undefined) {
+export function useProject({ slug = '' }: Project, requestingUserId: string | undefined) {
   const request = { slug, postRequestingUserId: requestingUserId };
-  return useLoad(['project', request], () => getBandroDetail(request).catch(nullIfGone), { enabled: slug !== '' });
+  return useLoad(['project', request], () => getBandroDetail(request).catch(nullIfGone));
 }

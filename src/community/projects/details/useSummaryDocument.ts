@@ -10,7 +10,9 @@ export function useSummaryDocument({ projectId, title = '' }: Project) {
   const open = () =>
     run(
       () => getSummarizeProject(projectId),
-      (address) => saveFile(address, `Zentrovia_${title}.pdf`),
+      async (address) => {
+        await saveFile(address, `Zentrovia_${title}.pdf`);
+      },
     );
   return { busy, open };
 }

@@ -3,7 +3,7 @@ import { usePagedLoad } from '@/core/api/usePagedLoad';
 import { readerId, type Session } from '@/core/session';
 import { projectStarter, summaryInstituteId } from '@/core/session/communityIds';
 import type { Project } from '@/core/store/projects';
-import { getBandroSummary, getProjectPermission } from './api';
+import { getBandroSummary, getProjectPermission } from '../api';
 
 const idOf = ({ id }: Project) => id;
 

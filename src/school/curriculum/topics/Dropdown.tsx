@@ -63,7 +63,7 @@ export function Dropdown({ text, onChangeText, options, onSelect, onCreate, busy
 }
 
 const styles = StyleSheet.create({
-  picker: { marginBottom: 8, zIndex: 1 },
+  picker: { zIndex: 1 },
   panel: {
     backgroundColor: colors.primaryWhite,
     borderColor: colors.lowGrey,

@@ -1,0 +1,285 @@
+export type AssessmentData = {
+  id: string;
+  /** The id of the teacher. */
+  author: string;
+  /** The sections of each class, with a space between them. */
+  classes: Record<string, string>;
+  subject?: string;
+  topics?: string[];
+  /** Of one made from the news. */
+  categories?: string[];
+  /** As many of the library's questions about the topics. */
+  questions: number;
+  /** Minutes from the start of the backend on; a draft may have none. */
+  starts?: number;
+  ends?: number;
+  /** In seconds. */
+  duration?: number;
+  /** For a right, a wrong and a skipped answer. */
+  marks?: [right: number, wrong?: number, skipped?: number];
+  isDraft?: boolean;
+};
+
+const HOUR = 60;
+const DAY = 24 * HOUR;
+
+const tomas = 'faculty-tomas';
+
+/** The assessments of Riverbend School, in every state. */
+export const assessmentData: AssessmentData[] = [
+  {
+    id: 'assessment-rivers',
+    author: tomas,
+    classes: { EIGHT: 'A' },
+    subject: 'science',
+    topics: ['Rivers and lakes'],
+    questions: 4,
+    starts: -3 * HOUR,
+    ends: 2 * DAY,
+    duration: 600,
+  },
+  {
+    id: 'assessment-shadows',
+    author: tomas,
+    classes: { EIGHT: 'A' },
+    subject: 'science',
+    topics: ['Light and shadows'],
+    questions: 3,
+    starts: -HOUR,
+    ends: 5 * DAY,
+    duration: 120,
+    marks: [2, 0.5],
+  },
+  {
+    id: 'assessment-magnets',
+    author: tomas,
+    classes: { EIGHT: 'A' },
+    subject: 'science',
+    topics: ['Magnets'],
+    questions: 4,
+    starts: 4,
+    ends: 3 * DAY,
+    duration: 300,
+  },
+  {
+    id: 'assessment-integers-next',
+    author: tomas,
+    classes: { EIGHT: 'A' },
+    subject: 'maths',
+    topics: ['Integers', 'Fractions and decimals'],
+    questions: 8,
+    starts: 3 * DAY,
+    ends: 6 * DAY,
+    duration: 1200,
+    marks: [2, 1, 0.5],
+  },
+  {
+    id: 'assessment-mixtures',
+    author: tomas,
+    classes: { EIGHT: 'A' },
+    subject: 'science',
+    topics: ['Components of food', 'Separating mixtures'],
+    questions: 8,
+    starts: -12 * DAY,
+    ends: -10 * DAY,
+    duration: 900,
+    marks: [2, 0.5, 0.25],
+  },
+  {
+    id: 'assessment-fractions',
+    author: tomas,
+    classes: { EIGHT: 'A' },
+    subject: 'maths',
+    topics: ['Fractions and decimals'],
+    questions: 4,
+    starts: -30 * DAY,
+    ends: -29 * DAY,
+    duration: 600,
+  },
+  {
+    id: 'assessment-news-week',
+    author: tomas,
+    classes: { FIVE: 'A B', EIGHT: 'A' },
+    categories: ['SCIENCE', 'ENVIRONMENT', 'SPORTS'],
+    questions: 5,
+    starts: -6 * DAY,
+    ends: -4 * DAY,
+    duration: 300,
+  },
+  {
+    id: 'assessment-plants',
+    author: tomas,
+    classes: { FIVE: 'A B' },
+    subject: 'science',
+    topics: ['Plants around us', 'Animals and their homes'],
+    questions: 6,
+    starts: -2 * HOUR,
+    ends: 4 * DAY,
+    duration: 480,
+  },
+  {
+    id: 'assessment-numbers',
+    author: tomas,
+    classes: { FIVE: 'A B' },
+    subject: 'maths',
+    topics: ['Numbers up to 10,000'],
+    questions: 4,
+    starts: -20 * DAY,
+    ends: -18 * DAY,
+    duration: 600,
+  },
+  {
+    id: 'draft-food',
+    author: tomas,
+    classes: { EIGHT: 'A' },
+    subject: 'science',
+    topics: ['Components of food'],
+    questions: 2,
+    duration: 300,
+    isDraft: true,
+  },
+  { id: 'draft-sums', author: tomas, classes: { FIVE: 'A' }, subject: 'maths', questions: 0, isDraft: true },
+  {
+    id: 'assessment-alive',
+    author: 'faculty-anand-deshmukh',
+    classes: { THREE: 'A', FOUR: 'A' },
+    subject: 'science',
+    questions: 6,
+    starts: -DAY,
+    ends: 3 * DAY,
+    duration: 480,
+  },
+  {
+    id: 'assessment-sums',
+    author: 'faculty-anand-deshmukh',
+    classes: { THREE: 'A' },
+    subject: 'maths',
+    topics: ['Addition and subtraction'],
+    questions: 4,
+    starts: -9 * DAY,
+    ends: -8 * DAY,
+    duration: 600,
+  },
+  {
+    id: 'assessment-words',
+    author: 'faculty-karin-sundberg',
+    classes: { FOUR: 'A B' },
+    subject: 'english',
+    topics: ['Describing words'],
+    questions: 3,
+    starts: 2 * DAY,
+    ends: 5 * DAY,
+    duration: 300,
+  },
+  {
+    id: 'assessment-tenses',
+    author: 'faculty-rohini-kulkarni',
+    classes: { SIX: 'A B', SEVEN: 'A B' },
+    subject: 'english',
+    questions: 6,
+    starts: -5 * DAY,
+    ends: -3 * DAY,
+    duration: 600,
+  },
+  {
+    id: 'assessment-below-zero',
+    author: 'faculty-lalit-bhatia',
+    classes: { SIX: 'A B C' },
+    subject: 'maths',
+    topics: ['Integers'],
+    questions: 4,
+    starts: -4 * HOUR,
+    ends: 2 * DAY,
+    duration: 480,
+    marks: [1, 0.25],
+  },
+  {
+    id: 'assessment-poles',
+    author: 'faculty-henrik-aas',
+    classes: { SEVEN: 'A B' },
+    subject: 'science',
+    topics: ['Magnets'],
+    questions: 4,
+    starts: 26 * HOUR,
+    ends: 4 * DAY,
+    duration: 480,
+  },
+  {
+    id: 'assessment-internet',
+    author: 'faculty-dominic-fernando',
+    classes: { SIX: 'A', SEVEN: 'A', EIGHT: 'A' },
+    subject: 'computer',
+    questions: 3,
+    starts: -16 * DAY,
+    ends: -15 * DAY,
+    duration: 300,
+  },
+  {
+    id: 'assessment-motion',
+    author: 'faculty-rukmini-hegde',
+    classes: { NINE: 'A B' },
+    subject: 'science',
+    topics: ['Motion', 'Force and laws of motion'],
+    questions: 6,
+    starts: -5 * HOUR,
+    ends: 3 * DAY,
+    duration: 900,
+    marks: [4, 1],
+  },
+  {
+    id: 'assessment-real-numbers',
+    author: 'faculty-deepa-krishnan',
+    classes: { NINE: 'A', TEN: 'A B' },
+    subject: 'maths',
+    questions: 6,
+    starts: -7 * DAY,
+    ends: -6 * DAY,
+    duration: 900,
+    marks: [4, 1],
+  },
+  {
+    id: 'assessment-voices',
+    author: 'faculty-esther-muthoni',
+    classes: { TEN: 'A B' },
+    subject: 'english',
+    topics: ['Active and passive voice'],
+    questions: 3,
+    starts: 2 * HOUR,
+    ends: 2 * DAY,
+    duration: 300,
+  },
+  {
+    id: 'assessment-units',
+    author: 'faculty-faisal-ahmed',
+    classes: { ELEVEN: 'NA' },
+    subject: 'physics',
+    questions: 3,
+    starts: -8 * DAY,
+    ends: -7 * DAY,
+    duration: 300,
+    marks: [4, 1],
+  },
+  {
+    id: 'assessment-bonds',
+    author: 'faculty-indira-chatterjee',
+    classes: { ELEVEN: 'NA' },
+    subject: 'chemistry',
+    questions: 6,
+    starts: -6 * HOUR,
+    ends: 2 * DAY,
+    duration: 900,
+  },
+  {
+    id: 'assessment-news-next',
+    author: tomas,
+    classes: { EIGHT: 'A' },
+    categories: ['WORLD', 'SCIENCE'],
+    questions: 3,
+    starts: 2 * DAY,
+    ends: 4 * DAY,
+    duration: 240,
+  },
+];
+
+/** These have been taken by the students with an account, so that they have results to look at. */
+export const takenByAccounts = ['assessment-mixtures', 'assessment-news-week', 'assessment-numbers'];

@@ -1,0 +1,32 @@
+import { useLoad } from '@/core/api/useLoad';
+import { ChoiceField } from '@/ui/form/ChoiceField';
+import { getInsConfigClasses } from './api';
+
+type ClassFieldProps = {
+  instituteId: string;
+  /** An empty text is none. */
+  className: string;
+  locked: boolean;
+  onChange: (className: string) => void;
+};
+
+const choiceOf = (name: string) => ({ value: name, label: name });
+
+/** One of the classes that the school has set up, in its own words. */
+export function ClassField({ instituteId, className, locked, onChange }: ClassFieldProps) {
+  const { data, failed, reload } = useLoad(['registration classes', instituteId], () =>
+    getInsConfigClasses(instituteId),
+  );
+
+  return (
+    <ChoiceField
+      label="Class"
+      placeholder="Select Class"
+      choices={data?.map(choiceOf) ?? null}
+      notice={failed ? { text: 'The classes could not be loaded.', onRetry: reload } : undefined}
+      selected={className ? choiceOf(className) : null}
+      locked={locked}
+      onSelect={({ value }) => onChange(value)}
+    />
+  );
+}

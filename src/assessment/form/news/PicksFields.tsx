@@ -1,0 +1,54 @@
+import { useLoad } from '@/core/api/useLoad';
+import { getEnableConfigCategory } from '@/school/categories/api';
+import { ChipsField } from '@/ui/form/ChipsField';
+import { TextField } from '@/ui/form/TextField';
+import { noticeFor } from '@/ui/regions/noticeFor';
+
+type PicksFieldsProps = {
+  categories: readonly string[];
+  onCategories: (categories: string[]) => void;
+  categoriesError?: string;
+  /** How many questions, as it is typed. */
+  count: string;
+  onCount: (text: string) => void;
+  countError?: string;
+};
+
+/** What the news questions are to be about, and how many. */
+export function PicksFields({
+  categories,
+  onCategories,
+  categoriesError,
+  count,
+  onCount,
+  countError,
+}: PicksFieldsProps) {
+  const offered = useLoad(['news categories'], getEnableConfigCategory);
+  const choices = offered.data?.map((name) => ({ value: name, label: name })) ?? null;
+
+  return (
+    <>
+      <ChipsField
+        label="Select Categories"
+        placeholder="Select Categories"
+        required
+        choices={choices}
+        notice={noticeFor({ ...offered, choices })}
+        selected={categories}
+        onChange={onCategories}
+        locked={choices?.length === 0}
+        error={categoriesError}
+      />
+      <TextField
+        label="No of Questions"
+        placeholder="0"
+        required
+        inputMode="numeric"
+        value={count}
+        onChangeText={onCount}
+        readOnly={!choices?.length}
+        error={countError}
+      />
+    </>
+  );
+}

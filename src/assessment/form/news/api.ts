@@ -1,0 +1,35 @@
+import { ask } from '@/core/api/ask';
+import { Apis } from '@/core/api/endpoints';
+import { readSuggestions } from '@/core/store/newsAssQuestions';
+import { type DayRange, momentsOf } from './range/dayRange';
+
+/** What the author asks questions for. */
+export type SuggestionFilter = {
+  categories: readonly string[];
+  /** How many, as it was typed. */
+  count: string;
+  range: DayRange;
+};
+
+const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
+
+export const suggestedDailyArticle = ask(({ categories, count, range }: SuggestionFilter) => {
+  const { from, until } = momentsOf(range);
+  return {
+    method: 'POST',
+    url: Apis.SuggestedDailyArticle,
+    body: {
+      categories: categories.map(capitalize),
+      articleCount: count,
+      startTime: from,
+      endDate: until,
+      requestType: 'ASSIGNMENT',
+    },
+    credentials: true,
+  };
+}, readSuggestions);
+
+export const getNewsByArticleIds = ask(
+  (articleIds: string[]) => ({ url: Apis.GetNewsByArticleIds(articleIds), credentials: true }),
+  readSuggestions,
+);

@@ -1,0 +1,37 @@
+import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
+import { colors } from '@/core/theme';
+import { Notice } from '@/ui/Notice';
+import { SuggestionCard } from './SuggestionCard';
+import type { SuggestionsState } from './useSuggestions';
+
+type SuggestionListProps = Pick<SuggestionsState, 'list' | 'loading' | 'failed' | 'reload' | 'chosen' | 'toggle'>;
+
+export function SuggestionList({ list, loading, failed, reload, chosen, toggle }: SuggestionListProps) {
+  if (loading) return <ActivityIndicator size="large" color={colors.OldPink} style={styles.spinner} />;
+
+  return (
+    <FlatList
+      data={list}
+      extraData={chosen}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => (
+        <SuggestionCard item={item} selected={chosen.includes(item.id)} onToggle={() => toggle(item.id)} />
+      )}
+      ListEmptyComponent={
+        failed ? (
+          <Notice text="The questions could not be loaded." onRetry={reload} />
+        ) : (
+          <Notice text="No custom news found" />
+        )
+      }
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: { flex: 1 },
+  list: { flex: 1 },
+  content: { gap: 10, padding: 2 },
+});

@@ -1,0 +1,36 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, size } from '@/core/theme';
+import { RoundAction } from '@/ui/RoundAction';
+import { FormCard } from '../cards/FormCard';
+import type { EditorQuestion } from '../values';
+
+type QuestionListProps = {
+  questions: EditorQuestion[];
+  /** Not offered for those that were taken over from elsewhere. */
+  onEdit?: (question: EditorQuestion) => void;
+  onDelete: (question: EditorQuestion) => void;
+};
+
+/** The questions that an assessment has so far. */
+export const QuestionList = ({ questions, onEdit, onDelete }: QuestionListProps) =>
+  questions.map((question, index) => {
+    const name = `Question ${index + 1}`;
+    return (
+      <FormCard key={question.id}>
+        <View style={styles.head}>
+          <Text style={styles.name}>{name}</Text>
+          {onEdit && !question.isSuggestion && (
+            <RoundAction glyph="Edit" label={`Edit ${name}`} onPress={() => onEdit(question)} />
+          )}
+          <RoundAction glyph="Delet_Stroke" label={`Delete ${name}`} onPress={() => onDelete(question)} />
+        </View>
+        <Text style={styles.text}>{question.question}</Text>
+      </FormCard>
+    );
+  });
+
+const styles = StyleSheet.create({
+  head: { alignItems: 'center', flexDirection: 'row', gap: 12 },
+  name: { color: colors.OldPink, flex: 1, fontFamily: fonts.semibold, fontSize: size.title },
+  text: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title },
+});

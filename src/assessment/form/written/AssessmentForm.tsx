@@ -1,0 +1,49 @@
+import { formInstituteId } from '@/core/session/assessmentIds';
+import { MessageModal } from '@/ui/MessageModal';
+import { OverlayLoader } from '@/ui/OverlayLoader';
+import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
+import { RoundedButton } from '@/ui/RoundedButton';
+import { CommonCards } from '../cards/CommonCards';
+import { FormPage } from '../FormPage';
+import type { FormTarget } from '../toRequest';
+import type { FormStart } from '../useFormStart';
+import { formTitle } from '../usePublishing';
+import { CoverageCard } from './CoverageCard';
+import { QuestionsPart } from './QuestionsPart';
+import { commonSubjects } from './subjects';
+import { useAssessmentForm } from './useAssessmentForm';
+import { useLibrary } from './useLibrary';
+
+type AssessmentFormProps = { target: FormTarget; start: FormStart };
+
+export function AssessmentForm({ target, start }: AssessmentFormProps) {
+  const { identity, assignments } = start;
+  const { form, question, saving, refusal, closeRefusal, saveDraft } = useAssessmentForm(target, start);
+  const { values, errors, change } = form;
+  const library = useLibrary(identity.user?.instituteId, values, commonSubjects(values.classes, assignments));
+
+  return (
+    <FormPage title={formTitle(target.mode)} values={values}>
+      <CoverageCard
+        values={values}
+        assignments={assignments}
+        instituteId={formInstituteId(identity)}
+        onChange={change}
+        errors={errors}
+      />
+      <QuestionsPart
+        values={values}
+        onChange={change}
+        userId={identity.user?.userId ?? ''}
+        error={errors.questions}
+        {...library}
+      />
+      <CommonCards start={start} values={values} change={change} errors={errors} />
+      <RoundedButton label={formTitle(target.mode)} onPress={form.submit} />
+      {target.mode !== 'SCHEDULE' && <RoundedButton outlined label="Save Draft" onPress={saveDraft} />}
+      <QuestionDialogs question={question} />
+      <OverlayLoader visible={saving} />
+      <MessageModal visible={refusal !== ''} type="error" message={refusal} onClose={closeRefusal} />
+    </FormPage>
+  );
+}

@@ -1,0 +1,50 @@
+import { ask } from '@/core/api/ask';
+import { listIn, readList, readPlainList, readRecord } from '@/core/api/contents';
+import { Apis } from '@/core/api/endpoints';
+import type { StoredQuestion } from '../form/records';
+import type { AppearedRow, AssessmentDetail, AttemptedQuestion, Option } from './records';
+
+const readQuestions = <Question extends { id: string; options: Option[] }>(contents: unknown) =>
+  readList<Question>(contents, ({ id }) => id).map((question) => ({
+    ...question,
+    options: readPlainList<Option>(listIn(question.options), ({ id }) => id !== undefined),
+  }));
+
+/** An assessment with its questions and their right options. */
+export const getAssignmentDetails = ask(
+  (assignmentId: string | undefined, userId: string | undefined) => ({
+    url: Apis.GetAssignmentDetails(assignmentId, userId),
+    credentials: true,
+  }),
+  (contents) => {
+    const detail = readRecord<AssessmentDetail>(contents);
+    return detail && { ...detail, questionResponseList: readQuestions<StoredQuestion>(detail.questionResponseList) };
+  },
+);
+
+type Attempt = { assignmentId: string | undefined; userId: string | undefined };
+
+/** How a candidate answered an assessment. */
+export const assignmentCompleteQuestionList = ask(
+  (attempt: Attempt) => ({ url: Apis.AssignmentCompleteQuestionList(attempt) }),
+  (contents) => readQuestions<AttemptedQuestion>(contents),
+);
+
+type AppearedSearch = {
+  instituteId: string | undefined;
+  assignmentId: string | undefined;
+  /** A part of the name. */
+  username: string | undefined;
+  studentClass: string | undefined;
+};
+
+const nothingCounted = { right: 0, wrong: 0, skipped: 0, marks: 0 };
+
+/** The first ten who appeared in an assessment. */
+export const getAssignmentWiseStudentList = ask(
+  (search: AppearedSearch) => ({ url: Apis.GetAssignmentWiseStudentList({ ...search, page: 0, size: 10 }) }),
+  (contents) =>
+    readList<AppearedRow>(readRecord<{ content?: unknown }>(contents)?.content, (row) => row.assignmentSubmitId).map(
+      (row) => ({ ...nothingCounted, ...row }),
+    ),
+);

@@ -1,0 +1,21 @@
+import { Apis } from '@/core/api/endpoints';
+import { saveFile } from '@/ui/files/saveFile';
+import { useTask } from '@/ui/useTask';
+import type { ListedAssessment } from './records';
+import { paperName } from './summaryRules';
+
+/** Brings an assessment on paper, one download at a time. */
+export function useDownload(item: ListedAssessment, userId: string | undefined) {
+  // `saveFile` tells of a failure.
+  const { busy, run } = useTask(() => {});
+
+  return {
+    busy,
+    download: (answerRequired: boolean) =>
+      run(() =>
+        saveFile(Apis.DownloadAssessment({ assignmentId: item.id, userId, answerRequired }), paperName(item), {
+          asUser: true,
+        }),
+      ),
+  };
+}

@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { useLoad } from '@/core/api/useLoad';
+import type { Session } from '@/core/session';
+import { curriculumInstituteId, teachingFacultyId } from '@/core/session/assessmentIds';
+import { goBackProfile } from '@/profile/faculty/goBackProfile';
+import { getCaricullamList } from '@/school/curriculum/api';
+import { getAuthor } from './api';
+
+/** The classes and subjects whose assessments can be listed: a school's own, or those of a faculty member. */
+export function useTaught(session: Session | undefined) {
+  const isSchool = session?.user?.type === 'INSTITUTE';
+  const schoolId = (session && curriculumInstituteId(session)) ?? '';
+  const facultyId = session && teachingFacultyId(session);
+  const curriculum = useLoad(['curriculum', schoolId], () => getCaricullamList(schoolId), {
+    enabled: isSchool && schoolId !== '',
+  });
+  const author = useLoad(['assessment author', facultyId], () => getAuthor(facultyId), {
+    enabled: !isSchool && Boolean(facultyId),
+  });
+
+  const hasLeft = author.data?.hasLeft;
+  useEffect(() => {
+    if (hasLeft) goBackProfile();
+  }, [hasLeft]);
+
+  const { data, failed, reload } = isSchool ? curriculum : author;
+  const entries = (isSchool ? curriculum.data : author.data?.entries) ?? [];
+  return {
+    entries,
+    subjects: isSchool ? entries.flatMap((entry) => entry.subjects) : (author.data?.subjects ?? []),
+    loaded: data !== undefined,
+    notice: failed && !data ? { text: 'The choices could not be loaded.', onRetry: () => void reload() } : undefined,
+    /** Undefined until it is known. */
+    writesNews: author.data ? author.data.writesNews : author.failed ? false : undefined,
+  };
+}

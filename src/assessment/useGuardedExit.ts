@@ -1,0 +1,23 @@
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent } from 'react';
+import { handleBackKey } from '@/device/backKey';
+import { holdHistory } from '@/device/history';
+
+/** Calls `onBack` for every way back out of the screen: the phone's key and swipe, and the browser's button. */
+export function useGuardedExit(onBack: () => void) {
+  const navigation = useNavigation();
+  const ask = useEffectEvent(onBack);
+
+  // A swipe cannot be asked about, so there is none.
+  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useFocusEffect(
+    useCallback(() => {
+      const releaseKey = handleBackKey(() => ask());
+      const releaseHistory = holdHistory(() => ask());
+      return () => {
+        releaseKey();
+        releaseHistory();
+      };
+    }, []),
+  );
+}
