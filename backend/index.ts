@@ -11,13 +11,16 @@ import { createCodes, type Message } from './codes';
 import { addCommunity } from './community';
 import { addFiles, createFiles } from './files';
 import { addFlags } from './flags';
+import { addFlashCards } from './flashCards';
 import { addLegacyAccounts } from './legacyAccounts';
 import { addNews } from './news';
+import { addNewsletters } from './newsletters';
 import { addPages } from './pages';
 import { addPasswords } from './passwords';
 import { People } from './people';
 import { addProfilePages } from './profilePages';
 import { addPublicForms, type Form } from './publicForms';
+import { addQuestionBank } from './questionBank';
 import { addRegistrations } from './registrations';
 import { encrypt, errorReply, refuse } from './replies';
 import { required } from './requests';
@@ -118,6 +121,7 @@ export function createBackend({
     'ask-for-acceptance': () => community.askForAcceptance(),
     clear: control.clear,
     'suspend-committee-students': () => community.suspendCommitteeStudents(),
+    'issue-newsletters': () => newsletters.issueNewsletters(),
     'expire-access-tokens': control.expireAccessTokens,
     'expire-sessions': control.expireSessions,
     'forget-prefixes': () => school.forgetPrefixes(),
@@ -164,8 +168,11 @@ export function createBackend({
   addPublicForms(app, sessions, forms);
   addApp(app, sessions);
   const { orders: school, ...schoolBooks } = addSchool(app, people, files, sessions);
-  const articles = addNews(app);
+  const { articles, findReader } = addNews(app);
   const assessments = addAssessments(app, { people, files, articles, school: schoolBooks }, sessions);
+  const newsletters = addNewsletters(app, { people, files, articles, findReader, school: schoolBooks }, sessions);
+  addFlashCards(app);
+  addQuestionBank(app, { people, files, school: schoolBooks }, sessions);
   addAudio(app);
   addFiles(app, files, sessions);
   addFlags(app);
@@ -190,5 +197,5 @@ export function createBackend({
     return requests.filter((request) => request.path.startsWith(path));
   };
 
-  return { app, requests, requestsTo, forms, ...control, ...school, ...assessments, ...community };
+  return { app, requests, requestsTo, forms, ...control, ...school, ...assessments, ...newsletters, ...community };
 }

@@ -1,20 +1,7 @@
 /** Writes the summary of a project as a PDF. A worker: it takes a while, and the libraries are large. */
-import { readFile } from 'node:fs/promises';
 import { parentPort, workerData } from 'node:worker_threads';
-import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { readPicture } from './pictures.mjs';
 import { BLUE, createSheet, GREY, MARGIN } from './sheet.mjs';
-
-/** The document takes no WebP: `picture` is a file, or what was uploaded. */
-async function readPicture(picture) {
-  const image = await loadImage(typeof picture === 'string' ? await readFile(picture) : Buffer.from(picture));
-  const scale = Math.min(1, 900 / image.width);
-  const canvas = createCanvas(Math.round(image.width * scale), Math.round(image.height * scale));
-  const surface = canvas.getContext('2d');
-  surface.fillStyle = '#fff';
-  surface.fillRect(0, 0, canvas.width, canvas.height);
-  surface.drawImage(image, 0, 0, canvas.width, canvas.height);
-  return { data: await canvas.encode('jpeg', 82), ratio: canvas.height / canvas.width };
-}
 
 async function write({ title, brief, cover, facts, participants, contributions }) {
   const { document, say, keepTogether, finish } = createSheet(title);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
 import { checkAccessibility } from './accessibility';
-import { actAsTeacher, button, choose, dismissReminder, openFromAccount } from './controls';
+import { actAsTeacher, addQuestion, button, choose, dismissReminder, openFromAccount } from './controls';
 import { journey } from './harness';
 
 const { candidate, faculty } = accounts;
@@ -24,16 +24,6 @@ async function begin(page: Page) {
 }
 
 const answer = (page: Page, text: string) => page.getByRole('radio', { name: text, exact: true }).click();
-
-async function addQuestion(page: Page, question: string, right: string, wrong: string) {
-  await button(page, '+  Question').click();
-  await page.getByPlaceholder('Enter question here').fill(question);
-  await button(page, '+ Option').click();
-  await page.getByPlaceholder('Enter option 1').fill(right);
-  await page.getByPlaceholder('Enter option 2').fill(wrong);
-  await page.getByRole('radio').first().click();
-  await button(page, 'Save').click();
-}
 
 journey('a teacher writes an assessment, saves a draft, comes back and publishes it', async ({ page, openApp }) => {
   await openApp(faculty);
@@ -81,10 +71,7 @@ journey(
     await page.route(`**${SUBMISSION}`, (route) => route.abort('internetdisconnected'), { times: 1 });
     await button(page, 'Submit').click();
     await button(page, 'Yes').click();
-    await page
-      .getByText(/not|again/i)
-      .first()
-      .waitFor();
+    await page.getByText(/^Your answers could not be sent/).waitFor();
     await button(page, 'Submit').click();
     await button(page, 'Yes').click();
 

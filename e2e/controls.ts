@@ -28,3 +28,14 @@ export async function choose(page: Page, field: string, ...choices: string[]) {
   for (const choice of choices) await page.getByRole('checkbox', { name: choice, exact: true }).click();
   await button(page, 'Done').click();
 }
+
+/** Writes a question with two options into the form that is open. */
+export async function addQuestion(page: Page, question: string, right: string, wrong: string) {
+  await button(page, '+  Question').click();
+  await page.getByPlaceholder('Enter question here').fill(question);
+  await button(page, '+ Option').click();
+  await page.getByPlaceholder('Enter option 1').fill(right);
+  await page.getByPlaceholder('Enter option 2').fill(wrong);
+  await page.getByRole('radio').first().click();
+  await button(page, 'Save').click();
+}

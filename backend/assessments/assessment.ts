@@ -26,7 +26,7 @@ export type Marks = {
 };
 
 /** The news that an assessment was made from. */
-export type NewsChoice = {
+type NewsChoice = {
   articleIds: string[];
   recommendedArticleIds: string[];
   startDate?: number;

@@ -7,11 +7,11 @@ import { readFields, readRecord, required } from '../requests';
 import type { Faculty } from '../school/faculty';
 import type { Schools } from '../school/schools';
 import type { Sessions } from '../sessions';
+import { numberIn, recordsIn, textIn } from '../values';
 import type { Access } from './access';
 import { type Assessment, isFor } from './assessment';
 import type { Book } from './book';
 import type { Answers } from './marking';
-import { numberIn, recordsIn, textIn } from './values';
 import { createViews } from './views';
 
 type Parts = { book: Book; access: Access; schools: Schools; faculty: Faculty };

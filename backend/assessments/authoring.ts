@@ -9,13 +9,13 @@ import type { Curriculum } from '../school/curriculum';
 import type { Faculty } from '../school/faculty';
 import type { Schools } from '../school/schools';
 import type { Sessions } from '../sessions';
+import { textIn } from '../values';
 import type { Access } from './access';
 import type { Assessment } from './assessment';
 import type { Book } from './book';
 import { checkComplete, readContent } from './form';
 import type { NewsQuestions } from './newsQuestions';
 import { defaultRegistration } from './registration';
-import { textIn } from './values';
 import { createViews } from './views';
 
 type Parts = {

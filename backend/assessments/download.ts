@@ -1,7 +1,5 @@
-import { once } from 'node:events';
-import { join } from 'node:path';
-import { Worker } from 'node:worker_threads';
 import type { Hono } from 'hono';
+import { writeDocument } from '../documents';
 import { refuse } from '../replies';
 import { required } from '../requests';
 import type { Schools } from '../school/schools';
@@ -9,6 +7,18 @@ import type { Sessions } from '../sessions';
 import type { Access } from './access';
 import { secondsOf } from './assessment';
 import type { Book } from './book';
+
+type Paper = {
+  title: string;
+  school: string;
+  /** What is said below the title. */
+  facts: string[];
+  questions: { text: string; options: string[] /** From 0 on. */; correct: number; comment?: string }[];
+  withAnswers: boolean;
+};
+
+/** Questions as a PDF to print. */
+export const writePaper = (paper: Paper) => writeDocument('assessments/paper.mjs', paper);
 
 /** The assessment on paper, with the answers if they are wanted. */
 export function addDownload(app: Hono, book: Book, access: Access, schools: Schools, { signedIn }: Sessions) {
@@ -18,7 +28,7 @@ export function addDownload(app: Hono, book: Book, access: Access, schools: Scho
     const assessment = book.find(assignmentId);
     access.checkStaff(context, assessment.instituteId);
     if (!assessment.code) refuse(409, 'A draft cannot be downloaded');
-    const workerData = {
+    const data = await writePaper({
       title: `${assessment.subject?.name ?? 'Current Affairs'} ${assessment.code}`,
       school: schools.profile(assessment.instituteId).name,
       facts: [
@@ -33,10 +43,7 @@ export function addDownload(app: Hono, book: Book, access: Access, schools: Scho
         comment,
       })),
       withAnswers: answerRequired === 'true',
-    };
-    const worker = new Worker(join(__dirname, 'paper.mjs'), { workerData });
-    const [data]: Uint8Array<ArrayBuffer>[] = await once(worker, 'message');
-    if (!data) refuse(500, 'There is no document');
+    });
     return context.body(data, 200, {
       'Content-Type': 'application/pdf',
       'Content-Disposition': `attachment; filename="${assessment.code}.pdf"`,

@@ -1,15 +1,13 @@
 import { randomUUID } from 'node:crypto';
-import type { Attachment } from '../files';
 import { refuse } from '../replies';
 import type { Entry } from '../school/curriculum';
 import type { FacultyMember } from '../school/faculty';
-import { findSubject, textsIn } from '../school/fields';
+import { findSubject } from '../school/fields';
+import { numberIn, recordIn, recordsIn, textIn, textsIn } from '../values';
 import { type Assessment, type AssessmentContent, type Marks, type Question, secondsOf } from './assessment';
-import { checkRegistration, readRegistration } from './registration';
-import { numberIn, recordIn, recordsIn, textIn } from './values';
+import { checkRegistration, type FindFile, readRegistration } from './registration';
 
 type Sent = Record<string, unknown>;
-export type FindFile = (id: unknown) => Attachment | undefined;
 
 /** Only classes that the teacher has, each once. */
 function readClasses(value: unknown, { classSectionSubjectList }: FacultyMember) {

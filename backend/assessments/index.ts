@@ -11,7 +11,6 @@ import { createBook } from './book';
 import { createCandidates } from './candidates';
 import { createClock } from './clock';
 import { addDownload } from './download';
-import { addLibrary } from './library';
 import { addLists } from './lists';
 import { addNewsQuestions, createNewsQuestions } from './newsQuestions';
 import { seed } from './seed';
@@ -20,7 +19,7 @@ type Surroundings = { people: People; files: Files; articles: Article[]; school:
 
 /** Writing and taking assessments. Gives what a test or a demonstration can order. */
 export function addAssessments(app: Hono, { people, files, articles, school }: Surroundings, sessions: Sessions) {
-  const { boards, curriculum, faculty, schools } = school;
+  const { curriculum, faculty, schools } = school;
   const clock = createClock();
   const book = createBook(clock);
   const news = createNewsQuestions(articles);
@@ -29,7 +28,6 @@ export function addAssessments(app: Hono, { people, files, articles, school }: S
   seed(book, { curriculum, news, candidates, files });
   for (const { facultyId } of book.assessments) faculty.authors.add(facultyId);
 
-  addLibrary(app, boards, schools, sessions);
   addNewsQuestions(app, news, sessions);
   addAuthoring(app, { book, access, files, news, schools, faculty, curriculum }, sessions);
   addLists(app, { book, access, candidates, schools, faculty }, sessions);

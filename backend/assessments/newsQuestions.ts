@@ -4,8 +4,8 @@ import type { Article } from '../news/articles';
 import { questionAbout } from '../news/questions';
 import { refuse, success } from '../replies';
 import { readRecord } from '../requests';
-import { textsIn } from '../school/fields';
 import type { Sessions } from '../sessions';
+import { textsIn } from '../values';
 import type { Question } from './assessment';
 
 export type NewsQuestions = ReturnType<typeof createNewsQuestions>;
@@ -62,7 +62,8 @@ export function addNewsQuestions(app: Hono, news: NewsQuestions, { signedIn }: S
     const count = Number(articleCount);
     if (names.length === 0) refuse(400, 'categories are missing');
     if (!Number.isInteger(count) || count < 1) refuse(400, 'articleCount is not a number');
-    const [from, to] = [Number(startTime), Number(endDate ?? endTime)];
+    // A newsletter names the last day, an assessment its last moment.
+    const [from, to] = [Number(startTime), endDate ? Number(endDate) : new Date(Number(endTime)).setHours(24)];
     if (!(from <= to)) refuse(400, 'The range of days is wrong');
     return context.json(
       success(

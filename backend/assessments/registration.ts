@@ -1,7 +1,10 @@
 import type { Attachment } from '../files';
 import { refuse } from '../replies';
+import { recordIn, textIn } from '../values';
 import type { Registration } from './assessment';
-import { recordIn, textIn } from './values';
+
+/** Finds an uploaded file by the id that a form has sent. */
+export type FindFile = (id: unknown) => Attachment | undefined;
 
 /** What a school offers unless an assessment says otherwise. */
 export const defaultRegistration: Registration = {
@@ -23,7 +26,7 @@ const slugOf = (title: string, id: string) =>
     .replace(/^-|-$/g, '')}-${id.slice(-4)}`;
 
 /** Candidates of other schools register themselves, when the assessment lets them. */
-export function readRegistration(value: unknown, id: string, findFile: (id: unknown) => Attachment | undefined) {
+export function readRegistration(value: unknown, id: string, findFile: FindFile) {
   const sent = recordIn(value);
   const className = recordIn(sent.className);
   const registration: Registration = {

@@ -1,5 +1,4 @@
-import type { Faculty } from '../school/faculty';
-import { nameOf } from '../school/faculty';
+import { type Faculty, nameOf } from '../school/faculty';
 import type { Assessment } from './assessment';
 import type { Attempt, Book } from './book';
 import type { Candidate } from './candidates';

@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
 import type { Files } from '../files';
+import { addMagazine } from '../magazine';
 import type { People } from '../people';
 import type { Sessions } from '../sessions';
 import { addAcceptance } from './acceptance';
@@ -32,6 +33,7 @@ export function addCommunity(app: Hono, people: People, files: Files, sessions: 
   addLibrary(app, community);
   addProjects(app, community, sessions);
   addProjectMagazine(app, community, files, sessions);
+  addMagazine(app, community, files, sessions);
   addReports(app, community, sessions);
   addWriting(app, community, files, sessions);
   addForumPages(app, community, sessions);

@@ -18,5 +18,5 @@ export function addNews(app: Hono) {
   addReading(app, articles, findReader);
   addDecks(app, articles, findReader);
   addQuiz(app, articles, findReader);
-  return articles;
+  return { articles, findReader };
 }

@@ -93,7 +93,7 @@ export function addBoards(app: Hono, boards: Boards, schools: Schools, { signedI
 
   app.post('/board/class/subject/chapter/save', signedIn, async (context) => {
     const { boardId, creatorId, name, studentClass, subjectId } = await readFields(context);
-    schools.find(creatorId, 'creatorId');
+    schools.employer(creatorId, 'creatorId');
     const offer = boards.offer(boardId, studentClass, subjectId);
     return reply(context, 201, boards.addChapter(offer, required(name?.trim(), 'name')));
   });

@@ -1,18 +1,19 @@
 import type { Context, Hono } from 'hono';
 import { classes } from '../community/members';
 import { accounts } from '../data/accounts';
-import { chosenCategories, newsCategories, newsletterClasses } from '../data/school/categories';
+import { chosenCategories, newsCategories } from '../data/school/categories';
 import { schoolClasses } from '../data/school/subjects';
+import type { Configs } from '../newsletters/configs';
 import { refuse, reply, success } from '../replies';
 import { readRecord, required } from '../requests';
 import type { Sessions } from '../sessions';
-import { textsIn } from './fields';
+import { textsIn } from '../values';
 import type { Schools } from './schools';
 
 type CategorySet = { instituteId: string; studentClass: string; categoryTypeList: string[] };
 
 /** The classes of a school, and the news that each gets. */
-export function addClasses(app: Hono, schools: Schools, { signedIn }: Sessions) {
+export function addClasses(app: Hono, schools: Schools, newsletters: Configs, { signedIn }: Sessions) {
   let sets: CategorySet[] = Object.entries(chosenCategories).map(([studentClass, categoryTypeList]) => ({
     instituteId: accounts.institute.user.id,
     studentClass,
@@ -41,6 +42,14 @@ export function addClasses(app: Hono, schools: Schools, { signedIn }: Sessions) 
   app.get('/institute-class/get-all-class-categories', signedIn, (context) => {
     const school = schools.find(context.req.query('instituteId'));
     return context.json(success(sets.filter(({ instituteId }) => instituteId === school)));
+  });
+
+  /** What all of the given classes together get to read. */
+  app.get('/institute-class/assembly-news', signedIn, (context) => {
+    const school = schools.find(context.req.query('instituteId'));
+    const asked = (context.req.query('studentClass') ?? '').split(',');
+    const chosen = sets.filter((each) => each.instituteId === school && asked.includes(each.studentClass));
+    return context.json(success([...new Set(chosen.flatMap(({ categoryTypeList }) => categoryTypeList))]));
   });
 
   async function readSet(context: Context): Promise<CategorySet> {
@@ -72,7 +81,7 @@ export function addClasses(app: Hono, schools: Schools, { signedIn }: Sessions) 
     const school = schools.managed(context, context.req.query('instituteId'));
     const studentClass = required(context.req.query('studentClass'), 'studentClass');
     const set = find(school, studentClass) ?? refuse(404, 'This class has no categories');
-    if (newsletterClasses.includes(studentClass)) refuse(409, 'This class gets a newsletter with these categories');
+    if (newsletters.covers(school, studentClass)) refuse(409, 'This class gets a newsletter with these categories');
     sets = sets.filter((each) => each !== set);
     return reply(context, 202);
   });

@@ -6,8 +6,8 @@ import type { People } from '../people';
 import { refuse, reply, success } from '../replies';
 import { readFields, readRecord, required } from '../requests';
 import type { Sessions } from '../sessions';
+import { textsIn } from '../values';
 import type { Boards, Subject } from './boards';
-import { textsIn } from './fields';
 import type { Schools } from './schools';
 
 type Topic = { chapterId: string; boardClassSubjectChapterId: string; name: string; subjectId: string };

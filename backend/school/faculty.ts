@@ -56,6 +56,9 @@ export function createFaculty(people: People, schools: Schools) {
       name: nameOf(member),
       username: nameOf(member),
       subjects: subjectsOf(member),
+      // All schools here belong to this board.
+      instituteBoardId: 'board-national',
+      createQuestionBankPermission: member.questionBankPermissions.includes('CREATE'),
       status: hasLeft ? 'INACTIVE' : 'ACTIVE',
       facultyStatus: hasLeft ? 'INACTIVE' : 'ACTIVE',
       leftTime: hasLeft ? Date.now() : 0,

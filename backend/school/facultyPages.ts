@@ -3,8 +3,9 @@ import { pageOf } from '../community/lists';
 import { refuse, reply, success } from '../replies';
 import { checkPerson, type Fields, readFields, readRecord, required } from '../requests';
 import type { Sessions } from '../sessions';
+import { textsIn } from '../values';
 import { type Faculty, type FacultyMember, nameOf, type Permissions, subjectsOf } from './faculty';
-import { readTeaching, textsIn } from './fields';
+import { readTeaching } from './fields';
 import type { Schools } from './schools';
 import { showStanding } from './standing';
 

@@ -1,5 +1,6 @@
 import { schoolClasses } from '../data/school/subjects';
 import { refuse } from '../replies';
+import { recordsIn, textsIn } from '../values';
 import { type Subject, subjects } from './boards';
 
 /** What somebody teaches in one class. */
@@ -7,16 +8,11 @@ export type Teaching = { studentClass: string; sectionType: string[]; subjects: 
 
 const sections = ['NA', 'A', 'B', 'C', 'D', 'E', 'F', 'G'];
 
-export const textsIn = (value: unknown) =>
-  Array.isArray(value) ? value.filter((each): each is string => typeof each === 'string') : [];
-
-const isRecord = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
-
 export const findSubject = (id: string) => subjects.find((each) => each.id === id) ?? refuse(400, 'No such subject');
 
 /** Refuses classes without a section or a subject, and a class that comes twice. */
 export function readTeaching(value: unknown): Teaching[] {
-  const list = Array.isArray(value) ? value.filter(isRecord) : [];
+  const list = recordsIn(value);
   if (list.length === 0) refuse(400, 'Please add at least one class, section and subject');
   const read = list.map(({ studentClass, sectionType, subjectIds }) => {
     const known = schoolClasses.find((each) => each === studentClass) ?? refuse(400, 'The school has no such class');

@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
 import type { Files } from '../files';
+import { createConfigs } from '../newsletters/configs';
 import type { People } from '../people';
 import type { Sessions } from '../sessions';
 import { addAdmins } from './admins';
@@ -20,7 +21,8 @@ export function addSchool(app: Hono, people: People, files: Files, sessions: Ses
   const boards = createBoards();
   const faculty = createFaculty(people, schools);
   addLookups(app, people, sessions);
-  addClasses(app, schools, sessions);
+  const newsletters = createConfigs();
+  addClasses(app, schools, newsletters, sessions);
   addBoards(app, boards, schools, sessions);
   const curriculum = addCurriculum(app, boards, schools, people, sessions);
   addFaculty(app, faculty, schools, sessions);
@@ -34,5 +36,5 @@ export function addSchool(app: Hono, people: People, files: Files, sessions: Ses
       admins.acceptInvitations();
     },
   };
-  return { boards, curriculum, faculty, schools, orders };
+  return { boards, curriculum, faculty, newsletters, schools, orders };
 }

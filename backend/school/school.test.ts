@@ -117,13 +117,13 @@ test('a class has two news categories or more, and keeps them while it gets a ne
   };
   const remove = (studentClass: string) =>
     ask(`/institute-class/delete?instituteId=user-riverbend&studentClass=${studentClass}`, undefined, 'DELETE');
-  expect(await save('NINE', ['WORLD'])).toMatchObject({ statusCode: 400 });
-  expect(await save('NINE', ['WORLD', 'ART'])).toMatchObject({ statusCode: 201 });
-  expect(await save('NINE', ['SPORTS', 'ART'], 'PUT')).toMatchObject({ statusCode: 201 });
+  expect(await save('FOUR', ['WORLD'])).toMatchObject({ statusCode: 400 });
+  expect(await save('FOUR', ['WORLD', 'ART'])).toMatchObject({ statusCode: 201 });
+  expect(await save('FOUR', ['SPORTS', 'ART'], 'PUT')).toMatchObject({ statusCode: 201 });
   const sets = (await ask(`/institute-class/get-all-class-categories?${AT}`)).body;
-  expect(sets.at(-1)).toMatchObject({ studentClass: 'NINE', categoryTypeList: ['SPORTS', 'ART'] });
+  expect(sets.at(-1)).toMatchObject({ studentClass: 'FOUR', categoryTypeList: ['SPORTS', 'ART'] });
   expect(await remove('EIGHT')).toMatchObject({ statusCode: 409 });
-  expect(await remove('NINE')).toMatchObject({ statusCode: 202 });
+  expect(await remove('FOUR')).toMatchObject({ statusCode: 202 });
 });
 
 test('tax information follows the registry', async () => {

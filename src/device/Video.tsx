@@ -11,7 +11,8 @@ export type VideoProps = {
   onLength: (seconds: number) => void;
   /** In seconds, some times a second. */
   onTime: (seconds: number) => void;
-  onEnd: () => void;
+  /** Without it, the video begins anew at its end. */
+  onEnd?: () => void;
   /** A browser plays no sound before the user has pressed something in the page. */
   onRefuse: () => void;
   onFailure: () => void;
@@ -21,6 +22,7 @@ export type VideoProps = {
 export function Video({ ref, address, ...events }: VideoProps) {
   const player = useVideoPlayer(address, (created) => {
     created.timeUpdateEventInterval = 0.25;
+    created.loop = !events.onEnd;
     created.play();
   });
   const latest = useRef(events);
@@ -36,7 +38,7 @@ export function Video({ ref, address, ...events }: VideoProps) {
     const listeners = [
       player.addListener('sourceLoad', ({ duration }) => latest.current.onLength(duration)),
       player.addListener('timeUpdate', ({ currentTime }) => latest.current.onTime(currentTime)),
-      player.addListener('playToEnd', () => latest.current.onEnd()),
+      player.addListener('playToEnd', () => latest.current.onEnd?.()),
       player.addListener('statusChange', ({ status }) => {
         if (status === 'error') latest.current.onFailure();
       }),

@@ -28,6 +28,7 @@ export function Video({ ref, address, onLength, onTime, onEnd, onRefuse, onFailu
       ref={element}
       src={address}
       playsInline
+      loop={!onEnd}
       onLoadedMetadata={({ currentTarget: { duration } }) => Number.isFinite(duration) && onLength(duration)}
       onTimeUpdate={({ currentTarget }) => onTime(currentTarget.currentTime)}
       onEnded={onEnd}

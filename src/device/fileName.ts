@@ -1,7 +1,7 @@
 const twoDigits = (number: number) => String(number).padStart(2, '0');
 
 /** As "20261217_184533", in local time. */
-function timeStamp(time: Date) {
+export function timeStamp(time = new Date()) {
   const date = [time.getFullYear(), time.getMonth() + 1, time.getDate()].map(twoDigits).join('');
   return `${date}_${[time.getHours(), time.getMinutes(), time.getSeconds()].map(twoDigits).join('')}`;
 }

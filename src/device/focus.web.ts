@@ -37,3 +37,10 @@ export function keepScreenFocus(shownScreen: () => string | undefined) {
     stop: () => document.removeEventListener('focusin', remember),
   };
 }
+
+/** Gives a view the focus unless something in it has it that can be used: keys are heard by what has the focus alone. */
+export function focusWithin(view: unknown) {
+  if (!(view instanceof HTMLElement)) return;
+  const focused = document.activeElement;
+  if (!view.contains(focused) || focused?.matches(':disabled, [inert] *')) view.focus({ preventScroll: true });
+}

@@ -49,7 +49,9 @@ export function PeopleList<Person extends { id: string }>({
           contentContainerStyle={styles.content}
         />
       ) : (
-        !failed && <ActivityIndicator size="large" color={colors.OldPink} style={styles.spinner} />
+        !failed && (
+          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} style={styles.spinner} />
+        )
       )}
     </>
   );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { colors } from '@/core/theme';
-import { RadioRows } from './questions/RadioRows';
+import { RadioRows } from './quiz/RadioRows';
 
 type CustomRadioButtonProps = {
   /** What a screen reader calls the options together. */

@@ -8,15 +8,23 @@ type RoundButtonProps = {
   /** What a screen reader calls it. */
   label: string;
   onPress?: () => void;
+  disabled?: boolean;
   /** Of the menu that it opens. */
   expanded?: boolean;
 };
 
 /** White on a dark disc, to be seen on any ground. */
-export function RoundButton({ glyph, label, onPress, expanded }: RoundButtonProps) {
+export function RoundButton({ glyph, label, onPress, disabled, expanded }: RoundButtonProps) {
   return (
-    <Touchable accessibilityLabel={label} aria-expanded={expanded} hitSlop={4} onPress={onPress} style={styles.disc}>
-      <AppIcon name={glyph} size={isTablet ? 30 : 20} color={colors.primaryWhite} />
+    <Touchable
+      accessibilityLabel={label}
+      aria-expanded={expanded}
+      disabled={disabled}
+      hitSlop={4}
+      onPress={onPress}
+      style={styles.disc}
+    >
+      <AppIcon name={glyph} size={isTablet ? 30 : 20} color={disabled ? colors.primaryGrey : colors.primaryWhite} />
     </Touchable>
   );
 }

@@ -3,13 +3,11 @@ import { stories } from '../news';
 /** What a school can choose from for its classes. */
 export const newsCategories = Object.keys(stories).map((name) => name.toUpperCase());
 
-/** By class, as Riverbend School has chosen. */
+/** By class, as Riverbend School has chosen. Class 9 gets no newsletter yet. */
 export const chosenCategories = {
   EIGHT: ['WORLD', 'SCIENCE', 'TECHNOLOGY', 'SPORTS', 'ENVIRONMENT'],
   THREE: ['SPORTS', 'ART'],
   FIVE: ['SCIENCE', 'ENVIRONMENT', 'TRAVEL'],
+  NINE: ['HEALTH', 'TRAVEL'],
   TEN: ['WORLD', 'BUSINESS', 'EDUCATION', 'INNOVATIONS'],
 };
-
-/** These classes get a newsletter, which needs its categories. */
-export const newsletterClasses = ['EIGHT'];

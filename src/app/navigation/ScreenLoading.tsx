@@ -4,7 +4,9 @@ import { useLasting } from '@/ui/useLasting';
 
 /** Shown while a screen's code arrives: nothing at first, for that mostly takes a moment. */
 export const ScreenLoading = () =>
-  useLasting(true, 400) && <ActivityIndicator size="large" color={colors.Highlight} style={styles.spinner} />;
+  useLasting(true, 400) && (
+    <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.Highlight} style={styles.spinner} />
+  );
 
 const styles = StyleSheet.create({
   spinner: { flex: 1 },

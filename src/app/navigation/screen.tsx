@@ -16,5 +16,3 @@ export const screen = (load: () => Promise<ComponentType>) =>
       fetchCode: () => void load().catch(() => {}),
     },
   );
-
-export const notBuiltYet = screen(() => import('./NotBuiltYet').then((module) => module.NotBuiltYet));

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { Splash } from '@/auth/Splash';
 import type { AccountRoutes, CommunityRoutes, NewsRoutes, RootRoutes } from '@/core/navigation/routes';
-import { notBuiltYet, screen } from './screen';
+import { screen } from './screen';
 
 const CommonWebview = screen(() => import('@/app/web/CommonWebView').then((module) => module.CommonWebView));
 const OpenFromWeb = screen(() => import('@/app/web/OpenFromWeb').then((module) => module.OpenFromWeb));
@@ -35,6 +35,10 @@ const BandroList = screen(() => import('@/community/projects/list/BandroList').t
 const BandroDetails = screen(() =>
   import('@/community/projects/details/BandroDetails').then((module) => module.BandroDetails),
 );
+const Flashcards = screen(() => import('@/newsletter/flashcards/Flashcards').then((module) => module.Flashcards));
+const FlashcardDetails = screen(() =>
+  import('@/newsletter/flashcards/FlashcardDetails').then((module) => module.FlashcardDetails),
+);
 
 type Screens<Routes> = Record<keyof Routes, ComponentType>;
 
@@ -63,8 +67,8 @@ export const rootScreens = {
   CommonWebview,
   OpenFromWeb,
   newsAudioList: screen(() => import('@/news/audio/NewsAudioList').then((module) => module.NewsAudioList)),
-  Flashcards: notBuiltYet,
-  FlashcardDetails: notBuiltYet,
+  Flashcards,
+  FlashcardDetails,
   CommunityLibraryUnauth: screen(() =>
     import('@/community/library/CommunityLibraryUnauth').then((module) => module.CommunityLibraryUnauth),
   ),
@@ -194,27 +198,49 @@ export const accountScreens = {
   ),
   CategoryList: screen(() => import('@/news/categories/CategoryList').then((module) => module.CategoryList)),
   CategoryDetails: screen(() => import('@/news/categories/CategoryDetails').then((module) => module.CategoryDetails)),
-  AssemblyList: notBuiltYet,
-  Flashcards: notBuiltYet,
-  FlashcardDetails: notBuiltYet,
-  Newsletter: notBuiltYet,
-  NewsLetterDetails: notBuiltYet,
-  Qna: notBuiltYet,
-  QnaAppeared: notBuiltYet,
-  BirthdayWishes: notBuiltYet,
-  SpecialAnnouncement: notBuiltYet,
-  FacultyQuestionBankSummary: notBuiltYet,
-  CreateQustionBank: notBuiltYet,
-  QuestionLibrary: notBuiltYet,
-  McqDetails: notBuiltYet,
-  AnalyticsQB: notBuiltYet,
-  InstituteSummary: notBuiltYet,
-  FacultyWiseSummary: notBuiltYet,
-  QuestionWiseSummary: notBuiltYet,
-  FacultyQuestions: notBuiltYet,
-  McqAttempt: notBuiltYet,
+  AssemblyList: screen(() => import('@/newsletter/config/AssemblyList').then((module) => module.AssemblyList)),
+  Flashcards,
+  FlashcardDetails,
+  Newsletter: screen(() => import('@/newsletter/issues/list/Newsletter').then((module) => module.Newsletter)),
+  NewsLetterDetails: screen(() =>
+    import('@/newsletter/issues/articles/NewsLetterDetails').then((module) => module.NewsLetterDetails),
+  ),
+  Qna: screen(() => import('@/newsletter/issues/quiz/Qna').then((module) => module.Qna)),
+  QnaAppeared: screen(() => import('@/newsletter/issues/attempts/QnaAppeared').then((module) => module.QnaAppeared)),
+  BirthdayWishes: screen(() =>
+    import('@/newsletter/issues/extras/BirthdayWishes').then((module) => module.BirthdayWishes),
+  ),
+  SpecialAnnouncement: screen(() =>
+    import('@/newsletter/issues/extras/SpecialAnnouncement').then((module) => module.SpecialAnnouncement),
+  ),
+  FacultyQuestionBankSummary: screen(() =>
+    import('@/questionbank/summary/FacultyQuestionBankSummary').then((module) => module.FacultyQuestionBankSummary),
+  ),
+  CreateQustionBank: screen(() =>
+    import('@/questionbank/editor/CreateQuestionBank').then((module) => module.CreateQuestionBank),
+  ),
+  QuestionLibrary: screen(() =>
+    import('@/questionbank/library/QuestionLibrary').then((module) => module.QuestionLibrary),
+  ),
+  McqDetails: screen(() => import('@/questionbank/practice/McqScreen').then((module) => module.McqScreen)),
+  AnalyticsQB: screen(() => import('@/questionbank/analytics/AnalyticsQB').then((module) => module.AnalyticsQB)),
+  InstituteSummary: screen(() =>
+    import('@/questionbank/summary/InstituteSummary').then((module) => module.InstituteSummary),
+  ),
+  FacultyWiseSummary: screen(() =>
+    import('@/questionbank/summary/FacultyWiseSummary').then((module) => module.FacultyWiseSummary),
+  ),
+  QuestionWiseSummary: screen(() =>
+    import('@/questionbank/summary/QuestionWiseSummary').then((module) => module.QuestionWiseSummary),
+  ),
+  FacultyQuestions: screen(() =>
+    import('@/questionbank/summary/FacultyQuestions').then((module) => module.FacultyQuestions),
+  ),
+  McqAttempt: screen(() => import('@/questionbank/practice/McqAttempt').then((module) => module.McqAttempt)),
   SpotLight,
-  AssessmentQuestionLibrary: notBuiltYet,
+  AssessmentQuestionLibrary: screen(() =>
+    import('@/questionbank/library/AssessmentQuestionLibrary').then((module) => module.AssessmentQuestionLibrary),
+  ),
   QuizCategoryEdit,
   LinkView,
   SavedItem: screen(() => import('@/news/lists/SaveItem').then((module) => module.SaveItem)),
@@ -239,7 +265,9 @@ export const accountScreens = {
   ),
   ViewMore,
   ForumSummary: screen(() => import('@/community/forums/summary/ForumSummary').then((module) => module.ForumSummary)),
-  DownloadQueBankHistory: notBuiltYet,
+  DownloadQueBankHistory: screen(() =>
+    import('@/questionbank/pdf/DownloadQueBankHistory').then((module) => module.DownloadQueBankHistory),
+  ),
   CommunityLibrary: screen(() =>
     import('@/community/library/CommunityLibrary').then((module) => module.CommunityLibrary),
   ),
@@ -252,7 +280,9 @@ export const accountScreens = {
     import('@/community/forums/list/ForumDetails').then((module) => module.ForumDetails),
   ),
   ForumView,
-  DownloadQuesBankLibrary: notBuiltYet,
+  DownloadQuesBankLibrary: screen(() =>
+    import('@/questionbank/pdf/DownloadQuesBankLibrary').then((module) => module.DownloadQuesBankLibrary),
+  ),
   SchoolNewsEvents,
   JuniorReporter,
   FeedDetailsDeleted: screen(() =>
@@ -264,11 +294,19 @@ export const accountScreens = {
   BandroCategory,
   BandroList,
   BandroDetails,
-  NewsletterAppeared: notBuiltYet,
-  NewsletterAppearedDetails: notBuiltYet,
+  NewsletterAppeared: screen(() =>
+    import('@/newsletter/issues/attempts/NewsletterAppeared').then((module) => module.NewsletterAppeared),
+  ),
+  NewsletterAppearedDetails: screen(() =>
+    import('@/newsletter/issues/attempts/NewsletterAppearedDetails').then((module) => module.NewsletterAppearedDetails),
+  ),
   ContactUs,
   Community: CommunityHome,
-  SchoolMagazineSummary: notBuiltYet,
-  SchoolMagzineConfig: notBuiltYet,
-  SavedMagazine: notBuiltYet,
+  SchoolMagazineSummary: screen(() =>
+    import('@/newsletter/magazine/SchoolMagazine').then((module) => module.SchoolMagazine),
+  ),
+  SchoolMagzineConfig: screen(() =>
+    import('@/newsletter/magazine/SchoolMagzineConfig').then((module) => module.SchoolMagzineConfig),
+  ),
+  SavedMagazine: screen(() => import('@/newsletter/magazine/SaveMagazine').then((module) => module.SaveMagazine)),
 } satisfies Screens<AccountRoutes>;

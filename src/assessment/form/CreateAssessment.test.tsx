@@ -1,10 +1,9 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { actAs } from '@/core/session/acting';
+import { actAsTeacher } from '@/testing/actAsTeacher';
 import { press, settled } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
-import { profiles } from '../../../backend/data/accounts';
 import { CreateAssessment } from './CreateAssessment';
 
 const DRAFT = '/draft/get';
@@ -22,8 +21,7 @@ test('a draft is saved only once it has come, with what the library added to it'
     account: 'faculty',
     params: { formSubmitType: 'DRAFT', assessmentId: 'draft-food', facultyId: null },
     prepare: async ({ misbehave }) => {
-      const [teacher] = profiles.faculty;
-      await actAs({ type: 'FACULTY', id: teacher?.id, userId: teacher?.userId, instituteId: 'school-riverbend' });
+      await actAsTeacher();
       misbehave(DRAFT, { status: 503 }, 1);
       misbehave(SAVE, { status: 503 }, 1);
     },
@@ -39,7 +37,7 @@ test('a draft is saved only once it has come, with what the library added to it'
   await choose('one', 'two');
   await press('Delete Question 3');
   // Back from elsewhere, what was deleted stays away.
-  act(() => navigationRef.navigate('AssessmentQuestionLibrary'));
+  act(() => navigationRef.navigate('AssemblyList'));
   await settled();
   act(navigationRef.goBack);
   await settled();
@@ -59,10 +57,7 @@ test('a draft is saved only once it has come, with what the library added to it'
 test('what is written is given up only on purpose, and a draft saved behind another screen is done with', async () => {
   const { backend, route, goBack } = await renderScreen('CreateAssessment', CreateAssessment, {
     account: 'faculty',
-    prepare: async () => {
-      const [teacher] = profiles.faculty;
-      await actAs({ type: 'FACULTY', id: teacher?.id, userId: teacher?.userId, instituteId: 'school-riverbend' });
-    },
+    prepare: actAsTeacher,
   });
   const open = async () => {
     act(() => navigationRef.navigate('AssessmentSummary'));
@@ -85,7 +80,7 @@ test('what is written is given up only on purpose, and a draft saved behind anot
 
   const release = backend.hold(SAVE);
   await press('Save Draft');
-  act(() => navigationRef.navigate('AssessmentQuestionLibrary'));
+  act(() => navigationRef.navigate('AssemblyList'));
   await release();
   await goBack();
   expect(route().name).toBe('AssessmentSummary');

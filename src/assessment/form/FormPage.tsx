@@ -14,6 +14,8 @@ import { useGuardedExit } from '../useGuardedExit';
 
 type FormPageProps = {
   title: string;
+  /** What could not be loaded, where it did not come. */
+  what?: string;
   /** What the form is filled in with. Once that has changed, leaving has to be confirmed. */
   values?: object;
   /** What the form starts with is on its way. */
@@ -23,8 +25,8 @@ type FormPageProps = {
   children?: ReactNode;
 };
 
-/** The frame of an assessment form. */
-export function FormPage({ title, values, loading = false, onRetry, children }: FormPageProps) {
+/** The frame of a form that asks before it is left. */
+export function FormPage({ title, what = 'assessment', values, loading = false, onRetry, children }: FormPageProps) {
   const navigation = useNavigation();
   const leaving = useQuestion();
   const [first] = useState(values);
@@ -42,7 +44,7 @@ export function FormPage({ title, values, loading = false, onRetry, children }: 
       <ProfileHeader title={title} goBack={goBack} />
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
         <FormScroll style={styles.content}>
-          {onRetry && !loading && <Notice text="The assessment could not be loaded." onRetry={onRetry} />}
+          {onRetry && !loading && <Notice text={`The ${what} could not be loaded.`} onRetry={onRetry} />}
           {children}
         </FormScroll>
       </KeyboardAvoidingView>

@@ -1,5 +1,5 @@
 import { ask } from '@/core/api/ask';
-import { readPlainList, readRecord } from '@/core/api/contents';
+import { readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { readTeaching } from '@/school/faculty/api';
 import type { RegistrationConfig, StoredAssessment } from './records';
@@ -34,6 +34,12 @@ export const getCopyDetails = ask(
 export const getAutoRegistrationApi = ask(
   (instituteId: string | undefined) => ({ url: Apis.GetAutoRegistration(instituteId), credentials: true }),
   (contents) => readRecord<RegistrationConfig>(contents),
+);
+
+/** The classes that a school has set up, as texts. */
+export const getInsConfigClasses = ask(
+  (instituteId: string) => ({ url: Apis.GetInsConfigClasses(instituteId) }),
+  readTexts,
 );
 
 /** What a faculty member teaches. */

@@ -8,33 +8,34 @@ import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { AnsweredQuestionCard } from './AnsweredQuestionCard';
 import type { AnswerView } from './answerViews';
-import { assignmentCompleteQuestionList } from './api';
 import { type Candidate, CandidateBand } from './CandidateBand';
 import { ImageModal } from './explanation/ImageModal';
-import type { Explanation } from './records';
+import type { AttemptedQuestion, Explanation } from './records';
 
-type AnswerSheetProps = {
-  /** The assessment's code. */
+type AnswerSheetProps<Attempt> = {
   title?: string;
   /** Both are missing where the screen was opened without them. */
-  attempt?: { assignmentId: string; userId: string | undefined };
+  attempt?: Attempt;
   candidate?: Candidate;
   view: AnswerView;
+  load: (attempt: Attempt) => Promise<AttemptedQuestion[]>;
 };
 
 /** A finished attempt: whose it is, and every question with its result. */
-export function AnswerSheet({ title = '', attempt, candidate, view }: AnswerSheetProps) {
+export function AnswerSheet<Attempt extends object>({
+  title = '',
+  attempt,
+  candidate,
+  view,
+  load,
+}: AnswerSheetProps<Attempt>) {
   const navigation = useNavigation();
   const [explained, setExplained] = useState<Explanation>();
   const {
     data: questions,
     failed,
     reload,
-  } = useLoad(
-    ['answers', attempt],
-    () => assignmentCompleteQuestionList({ assignmentId: attempt?.assignmentId, userId: attempt?.userId }),
-    { enabled: attempt !== undefined },
-  );
+  } = useLoad(['answers', attempt], async () => (attempt ? load(attempt) : []), { enabled: attempt !== undefined });
 
   return (
     <ScreenWithPadding>
@@ -52,7 +53,9 @@ export function AnswerSheet({ title = '', attempt, candidate, view }: AnswerShee
         ))}
         {(!attempt || questions?.length === 0) && <Notice text="There are no records to display" />}
         {failed && <Notice text="The answers could not be loaded." onRetry={reload} />}
-        {attempt && !questions && !failed && <ActivityIndicator size="large" color={colors.OldPink} />}
+        {attempt && !questions && !failed && (
+          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} />
+        )}
       </ScrollView>
       <ImageModal explanation={explained} onClose={() => setExplained(undefined)} />
     </ScreenWithPadding>

@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { fonts, moderateScale, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
-import { AppIcon } from '@/ui/icons/AppIcon';
+import { QuestionHead } from '@/ui/quiz/QuestionHead';
 import { SmallButton } from '@/ui/SmallButton';
-import { Touchable } from '@/ui/Touchable';
 import type { AnswerView } from './answerViews';
 import { OptionRows } from './OptionRows';
 import type { AttemptedQuestion } from './records';
@@ -27,13 +26,7 @@ export function AnsweredQuestionCard({ question, number, view, onViewAnswer }: A
 
   return (
     <View style={[styles.card, { borderColor: border }]}>
-      <Touchable aria-expanded={open} onPress={() => setOpen(!open)} style={styles.head}>
-        <View style={styles.texts}>
-          <Text style={styles.title}>{view.titleOf(number)}</Text>
-          <Text style={styles.question}>{questionText}</Text>
-        </View>
-        <AppIcon name={open ? 'Up' : 'Down'} size={moderateScale(14)} color={colors.dimGray} />
-      </Touchable>
+      <QuestionHead title={view.titleOf(number)} question={questionText} open={open} onPress={() => setOpen(!open)} />
       {open && <OptionRows options={options} chosen={userOption} correct={correctOption} />}
       {hasVerdict && (
         <Text style={[styles.verdict, { color }]}>
@@ -52,10 +45,6 @@ export function AnsweredQuestionCard({ question, number, view, onViewAnswer }: A
 
 const styles = StyleSheet.create({
   card: { ...cardLook, borderWidth: 1, gap: 12, padding: moderateScale(14) },
-  head: { alignItems: 'flex-start', flexDirection: 'row', gap: 10 },
-  texts: { flex: 1, gap: 4 },
-  title: { color: colors.OldPink, fontFamily: fonts.semibold, fontSize: size.title },
-  question: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title },
   verdict: { fontFamily: fonts.medium, fontSize: size.description },
   sign: { fontFamily: 'zentrovia' },
   action: { alignItems: 'flex-start' },

@@ -1,6 +1,7 @@
 import { useParams } from '@/core/navigation/useParams';
 import { AnswerSheet } from './AnswerSheet';
 import { facultyView } from './answerViews';
+import { assignmentCompleteQuestionList } from './api';
 import { candidateOf } from './candidateOf';
 
 /** How one candidate answered, for the school. */
@@ -12,6 +13,7 @@ export function AppearedDetails() {
       attempt={data && { assignmentId: data.id, userId: data.userId }}
       candidate={data && candidateOf(data)}
       view={facultyView}
+      load={assignmentCompleteQuestionList}
     />
   );
 }

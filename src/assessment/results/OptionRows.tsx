@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { RadioMark } from '@/ui/form/RadioMark';
 import { outcomeColors } from './answerViews';
 import type { Option } from './records';
 
@@ -7,30 +8,33 @@ type OptionRowsProps = {
   options: readonly Option[];
   /** The ids of the two. */
   chosen?: number;
-  correct: number;
+  correct?: number;
+  colorsOf?: (option: { isChosen: boolean; isCorrect: boolean }) => OptionColors;
 };
 
+/** The dot of the chosen option has the colour of its ring. */
+type OptionColors = { ring: string; text: string };
+
+const sheetColors: OptionRowsProps['colorsOf'] = ({ isChosen, isCorrect }) => ({
+  ring: colors.silver,
+  text: isCorrect ? outcomeColors.right : isChosen ? outcomeColors.wrong : colors.primaryBlack,
+});
+
 /** The options of an answered question. */
-export const OptionRows = ({ options, chosen, correct }: OptionRowsProps) => (
+export const OptionRows = ({ options, chosen, correct, colorsOf = sheetColors }: OptionRowsProps) => (
   <View role="list" style={styles.options}>
     {options.map(({ id, question }) => {
       const isChosen = id === chosen;
-      const marks = [isChosen && 'Your answer', id === correct && 'Correct option'].filter(Boolean).join(', ');
+      const isCorrect = id === correct;
+      const { ring, text } = colorsOf({ isChosen, isCorrect });
+      const marks = [isChosen && 'Your answer', isCorrect && 'Correct option'].filter(Boolean).join(', ');
       return (
         <View key={id} role="listitem" style={styles.option}>
           {/* Says what the colours show. */}
-          <View {...(marks && { role: 'img', 'aria-label': marks })} style={styles.ring}>
-            {isChosen && <View style={styles.dot} />}
+          <View {...(marks && { role: 'img', 'aria-label': marks })}>
+            <RadioMark chosen={isChosen} color={ring} diameter={RING} />
           </View>
-          <Text
-            style={[
-              styles.text,
-              isChosen && { color: outcomeColors.wrong },
-              id === correct && { color: outcomeColors.right },
-            ]}
-          >
-            {question}
-          </Text>
+          <Text style={[styles.text, { color: text }]}>{question}</Text>
         </View>
       );
     })}
@@ -38,20 +42,9 @@ export const OptionRows = ({ options, chosen, correct }: OptionRowsProps) => (
 );
 
 const RING = moderateScale(18);
-const DOT = RING / 2;
 
 const styles = StyleSheet.create({
   options: { gap: 12 },
   option: { alignItems: 'center', flexDirection: 'row', gap: 10 },
-  ring: {
-    alignItems: 'center',
-    borderColor: colors.silver,
-    borderRadius: RING / 2,
-    borderWidth: 2,
-    height: RING,
-    justifyContent: 'center',
-    width: RING,
-  },
-  dot: { backgroundColor: colors.silver, borderRadius: DOT / 2, height: DOT, width: DOT },
-  text: { color: colors.primaryBlack, flex: 1, fontFamily: fonts.regular, fontSize: size.title },
+  text: { flex: 1, fontFamily: fonts.regular, fontSize: size.title },
 });

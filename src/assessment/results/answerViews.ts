@@ -1,4 +1,5 @@
 import { colors } from '@/core/theme';
+import { formatNumber } from '@/ui/quiz/formatNumber';
 import type { AttemptedQuestion } from './records';
 
 export const outcomeColors = { right: '#28a745', wrong: '#dc3545' } as const;
@@ -35,7 +36,7 @@ const right = (sign: string) => ({
 const unanswered = (verdict: string) => ({ verdict, color: colors.silver, border: colors.borderColor });
 
 export const reviewView: AnswerView = {
-  titleOf: (number) => `Question ${String(number).padStart(2, '0')}`,
+  titleOf: (number) => `Question ${formatNumber(number)}`,
   outcomeOf({ appeared, userOption = -1, correctOption }) {
     if (!appeared || userOption < 0) return unanswered('>> Not Attempted');
     if (userOption === 0) return unanswered('>> Skipped');
@@ -53,4 +54,10 @@ export const facultyView: AnswerView = {
     return userOption === correctOption ? right('✔') : wrong;
   },
   verdictWhenClosed: false,
+};
+
+/** Of a newsletter's questions, where 0 is an option, too. */
+export const newsletterView: AnswerView = {
+  ...facultyView,
+  outcomeOf: ({ userOption, correctOption }) => (userOption === correctOption ? right('✔') : wrong),
 };

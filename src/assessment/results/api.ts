@@ -1,10 +1,11 @@
 import { ask } from '@/core/api/ask';
-import { listIn, readList, readPlainList, readRecord } from '@/core/api/contents';
+import { contentOf, listIn, readList, readPlainList, readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { StoredQuestion } from '../form/records';
 import type { AppearedRow, AssessmentDetail, AttemptedQuestion, Option } from './records';
 
-const readQuestions = <Question extends { id: string; options: Option[] }>(contents: unknown) =>
+/** Questions with those of their options that can be shown. */
+export const readQuestions = <Question extends { id: string; options: Option[] }>(contents: unknown) =>
   readList<Question>(contents, ({ id }) => id).map((question) => ({
     ...question,
     options: readPlainList<Option>(listIn(question.options), ({ id }) => id !== undefined),
@@ -44,7 +45,8 @@ const nothingCounted = { right: 0, wrong: 0, skipped: 0, marks: 0 };
 export const getAssignmentWiseStudentList = ask(
   (search: AppearedSearch) => ({ url: Apis.GetAssignmentWiseStudentList({ ...search, page: 0, size: 10 }) }),
   (contents) =>
-    readList<AppearedRow>(readRecord<{ content?: unknown }>(contents)?.content, (row) => row.assignmentSubmitId).map(
-      (row) => ({ ...nothingCounted, ...row }),
-    ),
+    readList<AppearedRow>(contentOf(contents), (row) => row.assignmentSubmitId).map((row) => ({
+      ...nothingCounted,
+      ...row,
+    })),
 );

@@ -18,6 +18,8 @@ export type AttemptedQuestion = Explanation & {
   correctOption: number;
   /** The id of the chosen option. 0 or less is none of them, and nothing at all means that there is no record. */
   userOption?: number;
+  /** The chosen option was right; told of a newsletter's questions. */
+  userAnswer?: boolean;
   appeared?: boolean;
 };
 

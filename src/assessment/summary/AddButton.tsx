@@ -37,6 +37,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: moderateScale(20),
     width: DIAMETER,
+    // Above the actions that unfold from behind it.
+    zIndex: 1,
   },
   turned: { transform: [{ rotate: '45deg' }] },
 });

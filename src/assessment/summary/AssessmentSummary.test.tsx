@@ -1,12 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { actAs } from '@/core/session/acting';
 import { store } from '@/core/store';
 import { setRemainingTime, setStatus } from '@/core/store/accountDeletion';
 import { downloadFile } from '@/device/downloadFile';
+import { actAsTeacher } from '@/testing/actAsTeacher';
 import { passTime, press, settled } from '@/testing/actions';
 import type { Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
-import { profiles } from '../../../backend/data/accounts';
 import { AssessmentSummary } from './AssessmentSummary';
 
 jest.mock('@/device/downloadFile', () => ({ downloadFile: jest.fn(async () => 'opened') }));
@@ -28,8 +27,7 @@ const openAsTeacher = (prepare?: (backend: Backend) => unknown) =>
   renderScreen('AssessmentSummary', AssessmentSummary, {
     account: 'faculty',
     prepare: async (backend) => {
-      const teacher = profiles.faculty.find(({ id }) => id === 'faculty-tomas');
-      await actAs({ type: 'FACULTY', id: teacher?.id, userId: teacher?.userId, instituteId: teacher?.instituteId });
+      await actAsTeacher();
       await prepare?.(backend);
     },
   });

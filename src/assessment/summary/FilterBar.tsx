@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/core/theme';
 import { ChoiceField } from '@/ui/form/ChoiceField';
 import { TextField } from '@/ui/form/TextField';
-import { classChoices, subjectsOf } from './summaryRules';
+import { classChoices, subjectsOf } from '../choices';
+import { SessionField } from '../SessionField';
 import type { Summary } from './useSummary';
 import type { useTaught } from './useTaught';
 
@@ -12,8 +13,6 @@ type FilterBarProps = {
   /** A school also searches by name. */
   isSchool: boolean;
 };
-
-const year = { value: '2024-25', label: 'Session 2024-25' };
 
 const modes = [
   { value: 'faculty', label: 'Search by Faculty' },
@@ -58,14 +57,7 @@ export function FilterBar({ summary, taught, isSchool }: FilterBarProps) {
             />
           </View>
           <View style={styles.line}>
-            <ChoiceField
-              label="Session"
-              hideLabel
-              choices={[year]}
-              selected={year}
-              onSelect={() => {}}
-              placeholder=""
-            />
+            <SessionField />
           </View>
         </>
       )}

@@ -1,6 +1,8 @@
-import { useRef, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
+import { handleBackKey } from '@/device/backKey';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
 import { useMotionAllowed } from '@/ui/useMotionAllowed';
@@ -26,6 +28,8 @@ export function FloatingActionButton({ actions = [] }: FloatingActionButtonProps
       useNativeDriver: Platform.OS !== 'web',
     }).start();
   };
+  const close = useEffectEvent(toggle);
+  useFocusEffect(useCallback(() => (open ? handleBackKey(() => close()) : undefined), [open]));
 
   return (
     <View style={styles.screen}>
@@ -34,6 +38,8 @@ export function FloatingActionButton({ actions = [] }: FloatingActionButtonProps
           <Pressable accessibilityRole="button" accessibilityLabel="Close" onPress={toggle} style={styles.cover} />
         </Animated.View>
       )}
+      {/* Before its actions, as the keyboard reaches them. */}
+      <AddButton label={open ? 'Close' : 'Create'} expanded={open} onPress={toggle} />
       {actions.map(({ label, onPress }, place) => (
         <Animated.View
           // biome-ignore lint/suspicious/noArrayIndexKey: an action may have no label, and stays where it is
@@ -61,7 +67,6 @@ export function FloatingActionButton({ actions = [] }: FloatingActionButtonProps
           </Touchable>
         </Animated.View>
       ))}
-      <AddButton label={open ? 'Close' : 'Create'} expanded={open} onPress={toggle} />
     </View>
   );
 }

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { Touchable } from '@/ui/Touchable';
 import { Cell } from '../Cell';
-import { useStatus } from '../status/useStatus';
+import { useStatus } from '../useStatus';
 import type { ListedAssessment } from './records';
 
 type StatusCellProps = {

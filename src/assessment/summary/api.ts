@@ -1,14 +1,12 @@
 import { ask } from '@/core/api/ask';
-import { listIn, readList, readPlainList, readRecord, readTexts } from '@/core/api/contents';
+import { contentOf, listIn, readList, readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import { readTeaching } from '@/school/faculty/api';
-import type { CandidateResultRow, ListedAssessment, Subject } from './records';
+import { readTeaching, type Subject } from '@/school/faculty/api';
+import type { CandidateResultRow, ListedAssessment } from './records';
 
 type Filter = { instituteId: string | undefined; studentClass: string; subjectId: string };
 
 const firstPage = { page: 0, size: 100 };
-
-const contentOf = (contents: unknown) => readRecord<{ content?: unknown }>(contents)?.content;
 
 const readAssessments = (contents: unknown) =>
   readList<ListedAssessment>(contentOf(contents), ({ id, assignmentStatus }) => id && assignmentStatus).map((item) => ({

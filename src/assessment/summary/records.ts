@@ -24,8 +24,3 @@ export type ListedAssessment = {
 
 /** What one candidate made of one assessment. */
 export type CandidateResultRow = Omit<AppearedRow, 'assignmentSubmitId'>;
-
-export type Subject = { id: string; name: string };
-
-/** What is taught in one class. */
-export type ClassEntry = { studentClass: string; subjects: Subject[] };

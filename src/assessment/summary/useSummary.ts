@@ -1,17 +1,16 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import type { Session } from '@/core/session';
 import { listedInstituteId } from '@/core/session/assessmentIds';
+import { useTypingPause } from '@/ui/useTypingPause';
+import { EVERY } from '../choices';
 import { getAssessmentList, getInsAssessmentList } from './api';
-import { EVERY } from './summaryRules';
 
 /** What a school searches by: the authors of its assessments, or who took them. */
-export type SearchMode = 'faculty' | 'candidate';
+type SearchMode = 'faculty' | 'candidate';
 
 const everything = { studentClass: EVERY, subjectId: EVERY };
-
-const TYPING_PAUSE = 500;
 
 /** The assessments on the summary, and by what they are chosen. */
 export function useSummary(session: Session | undefined) {
@@ -32,10 +31,7 @@ export function useSummary(session: Session | undefined) {
       setSought('');
     }, []),
   );
-  useEffect(() => {
-    const timer = setTimeout(() => setSought(text.trim()), TYPING_PAUSE);
-    return () => clearTimeout(timer);
-  }, [text]);
+  useTypingPause(text, () => setSought(text.trim()));
 
   const request = { ...filter, instituteId: session && listedInstituteId(session) };
   const facultyName = mode === 'faculty' ? sought : '';

@@ -1,4 +1,4 @@
-import { RadioRows } from '@/ui/questions/RadioRows';
+import { RadioRows } from '@/ui/quiz/RadioRows';
 import type { CandidateOption } from './records';
 
 type CustomRadioButtonAssessmentProps = {

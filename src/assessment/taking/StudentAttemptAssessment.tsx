@@ -1,12 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { skipToken, useQuery } from '@tanstack/react-query';
-import { ActivityIndicator, StyleSheet } from 'react-native';
 import type { AttemptStart } from '@/core/navigation/routes';
 import { useParams } from '@/core/navigation/useParams';
-import { colors, moderateScale } from '@/core/theme';
-import { Notice } from '@/ui/Notice';
-import { ProfileHeader } from '@/ui/ProfileHeader';
-import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { ClosedAttempt } from './ClosedAttempt';
 import { openAttempt } from './openAttempt';
 import { RunningAttempt } from './RunningAttempt';
 
@@ -26,23 +22,5 @@ export function StudentAttemptAssessment() {
   });
 
   if (data) return <RunningAttempt opened={data} onEnd={navigation.goBack} />;
-  return (
-    <ScreenWithPadding>
-      <ProfileHeader title="Assessment" goBack={navigation.goBack} />
-      {isFetching && (
-        <ActivityIndicator size="large" color={colors.OldPink} accessibilityLabel="Loading" style={styles.loading} />
-      )}
-      {!isFetching && isComplete(start) && (
-        <Notice
-          text="The questions could not be loaded. Your time has not started yet."
-          onRetry={() => void refetch()}
-        />
-      )}
-      {!isComplete(start) && <Notice text="Please choose an assessment from your list." />}
-    </ScreenWithPadding>
-  );
+  return <ClosedAttempt loading={isFetching} onRetry={isComplete(start) ? () => void refetch() : undefined} />;
 }
-
-const styles = StyleSheet.create({
-  loading: { marginVertical: moderateScale(80) },
-});

@@ -1,6 +1,6 @@
 import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
-import { listIn, readList, readPlainList, readRecord } from '@/core/api/contents';
+import { contentOf, listIn, readList, readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope } from '@/core/api/records';
 import type { Assessment, CandidateOption, CandidateQuestion } from './records';
@@ -11,9 +11,7 @@ type ListRequest = { instituteId: string | undefined; userId: string | undefined
 const firstPage = { page: 0, size: 100 };
 
 const readAssessments = (contents: unknown) =>
-  readList<Assessment>(readRecord<{ content?: unknown }>(contents)?.content, ({ id, assignmentStatus }) =>
-    Boolean(id && assignmentStatus),
-  );
+  readList<Assessment>(contentOf(contents), ({ id, assignmentStatus }) => Boolean(id && assignmentStatus));
 
 export const getStudentAssessmentList = ask(
   (request: ListRequest) => ({ url: Apis.GetStudentAssignmentList({ ...request, ...firstPage }), credentials: true }),

@@ -24,7 +24,8 @@ export function MembersPane({ community = '', session }: MembersPaneProps) {
   const [refused, setRefused] = useState(false);
   const isEmpty = [admins, mentors, members].every(({ length }) => length === 0);
 
-  if (isEmpty && loading) return <ActivityIndicator color={colors.OldPink} style={styles.loading} />;
+  if (isEmpty && loading)
+    return <ActivityIndicator accessibilityLabel="Loading" color={colors.OldPink} style={styles.loading} />;
   return (
     <View style={styles.pane}>
       {failed && <Notice text="Not everything could be loaded." onRetry={reload} />}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { toggled } from '@/core/toggled';
 import { CheckboxListItem } from '@/ui/form/CheckboxListItem';
 import { TextField } from '@/ui/form/TextField';
 import { AppIcon } from '@/ui/icons/AppIcon';
@@ -24,8 +25,7 @@ export function FilterChoices({ filter, onConfirm, onClose }: FilterChoicesProps
   const [search, setSearch] = useState('');
   const wanted = search.toLowerCase();
 
-  const toggle = (value: string) =>
-    setValues(values.includes(value) ? values.filter((each) => each !== value) : [...values, value]);
+  const toggle = (value: string) => setValues(toggled(values, value));
 
   return (
     <>

@@ -38,7 +38,7 @@ function MemberList(scope: MembersScope) {
   const end = moreFailed ? (
     <Notice text={FAILURE} onRetry={loadMore} />
   ) : loadingMore || (loading && !items) ? (
-    <ActivityIndicator color={colors.OldPink} />
+    <ActivityIndicator accessibilityLabel="Loading" color={colors.OldPink} />
   ) : null;
 
   return (

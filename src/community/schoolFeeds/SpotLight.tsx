@@ -42,7 +42,14 @@ export function SpotLight() {
           <ListEnd
             list={feed}
             what="students"
-            waiting={<ActivityIndicator size="large" color={colors.buttonColor} style={styles.spinner} />}
+            waiting={
+              <ActivityIndicator
+                accessibilityLabel="Loading"
+                size="large"
+                color={colors.buttonColor}
+                style={styles.spinner}
+              />
+            }
             empty={
               <View style={styles.empty}>
                 <Notice text="There are no records to display" />

@@ -79,3 +79,6 @@ export function readRecord<Item extends object>(
   if (!record) throw new Error('Not a record');
   return record;
 }
+
+/** The list in a reply that brings one page of it. */
+export const contentOf = (contents: unknown) => readRecord<{ content?: unknown }>(contents)?.content;

@@ -5,9 +5,6 @@ import type { CommunityInfo } from '@/core/store/posts';
 import type { Project } from '@/core/store/projects';
 import type { LibraryQuestion, NewsArticle, QuizCard, QuizResultSummary, QuizStartParams } from '@/core/store/records';
 
-/** The parameters of a screen that is still to come: it moves in with those that it reads. */
-type ToCome = object | undefined;
-
 /** The menus give each screen the name of its entry, which most do not read. */
 type FromMenu = { title?: string } | undefined;
 
@@ -26,6 +23,28 @@ export type FacultyPerson = {
   email?: string;
   attachment?: { attachmentUrl?: string };
   subjectsList: readonly { name: string }[];
+};
+
+/** What a school's question bank has for one subject of one class, and who wrote it. */
+type QuestionGroup = {
+  className: string;
+  subject: string;
+  facultyDetailsSet: readonly { userId: string; userName: string }[];
+};
+
+/** A page of a flash card; any type but "VIDEO" is a picture. */
+export type CardPage = { attachmentType?: string; attachmentUrl?: string };
+
+/** Something worth remembering, in a few pictures. */
+export type FlashCard = {
+  id: string;
+  title?: string;
+  /** Epoch milliseconds. */
+  date?: number;
+  /** Its place on the public website. */
+  slug?: string;
+  thumbnail?: CardPage;
+  attachmentList: readonly CardPage[];
 };
 
 /** The screen that opened an article, for the way back. */
@@ -57,6 +76,24 @@ export type AssessmentResult = {
   zentroviaId?: string;
   percent?: number;
   attachment?: { attachmentUrl?: string };
+};
+
+/** An issued newsletter. `slug` finds it, and `date` is for readers. */
+type NewsletterLink = {
+  slug: string;
+  date?: string;
+  assemblyNewsId: string;
+  studentClass: readonly string[];
+  /** How many have answered its questions. */
+  qnaSubmitCount?: number;
+};
+
+/** Who answered the questions of an issued newsletter. */
+type NewsletterAttempts = {
+  assemblyNewsId: string;
+  instituteId: string | undefined;
+  date?: string;
+  studentClasses: readonly string[];
 };
 
 /** An attempt that the backend has opened. */
@@ -126,8 +163,9 @@ export type RootRoutes = {
   CommonWebview: { url: string; title: string; staticPage?: boolean };
   OpenFromWeb: { title: string } | undefined;
   newsAudioList: AudioListParams | undefined;
+  /** A link names a card; the list is shown all the same. */
   Flashcards: { slug?: string; murmo?: boolean } | undefined;
-  FlashcardDetails: ToCome;
+  FlashcardDetails: { cardIndex: number; cardList: readonly FlashCard[] };
   // What visitors read of the community.
   CommunityLibraryUnauth: undefined;
   CommunityDetailsUnauth: OneCommunity | undefined;
@@ -232,24 +270,43 @@ export type AccountRoutes = {
   FacultyList: undefined;
   FacultyHistory: { facultyData: FacultyPerson };
   StudentAttemptAssessment: AttemptStart;
-  AssemblyList: ToCome;
-  Newsletter: ToCome;
-  NewsLetterDetails: ToCome;
-  Qna: ToCome;
-  QnaAppeared: ToCome;
-  BirthdayWishes: ToCome;
-  SpecialAnnouncement: ToCome;
-  FacultyQuestionBankSummary: ToCome;
-  CreateQustionBank: ToCome;
-  QuestionLibrary: ToCome;
-  McqDetails: ToCome;
-  AnalyticsQB: ToCome;
-  InstituteSummary: ToCome;
-  FacultyWiseSummary: ToCome;
-  QuestionWiseSummary: ToCome;
-  FacultyQuestions: ToCome;
-  McqAttempt: ToCome;
-  AssessmentQuestionLibrary: ToCome;
+  AssemblyList: undefined;
+  Newsletter: FromMenu;
+  NewsLetterDetails: NewsletterLink & {
+    /** What the issue has besides its articles. */
+    qnaDetailShow?: boolean;
+    announcementShow?: boolean;
+    birthdayWishesShow?: boolean;
+  };
+  Qna: NewsletterLink;
+  QnaAppeared: NewsletterAttempts;
+  BirthdayWishes: { slug: string };
+  SpecialAnnouncement: { slug: string };
+  FacultyQuestionBankSummary: FromMenu;
+  /** The question library hands back what was chosen there. */
+  CreateQustionBank: { libraryQuestions?: LibraryQuestion[] } | undefined;
+  QuestionLibrary: {
+    selectedClass: string;
+    selectedSubject: string;
+    selectedTopic: string;
+    /** What the form has already. */
+    addedQuestions: readonly { id: string }[];
+  };
+  McqDetails: FromMenu;
+  AnalyticsQB: undefined;
+  InstituteSummary: FromMenu;
+  FacultyWiseSummary: QuestionGroup;
+  QuestionWiseSummary: QuestionGroup & { selectedFacultyId?: string };
+  FacultyQuestions: { facultyId: string | undefined; className: string; subject: string };
+  McqAttempt: FromMenu;
+  AssessmentQuestionLibrary: {
+    classSectionPairs: readonly { class: string }[];
+    /** Those that the classes have in common. */
+    aggregatedSubjects: readonly { id: string; name: string }[];
+    selectedSubjectId: string | undefined;
+    selectedTopicsName: readonly string[];
+    addedQuestions: readonly { id: string }[];
+  };
   SavedItem: undefined;
   PendingApproval: FromMenu;
   /** `username` is the post's author. */
@@ -262,21 +319,22 @@ export type AccountRoutes = {
     data: { instituteId: string; userId: string; username?: string; profileImageurl?: string };
   };
   ForumSummary: FromMenu;
-  DownloadQueBankHistory: ToCome;
+  DownloadQueBankHistory: undefined;
   CommunityLibrary: FromMenu;
   CommunityDetails: OneCommunity | undefined;
   /** `murmo`: the forums of the own institute, here and in what is opened from there. */
   GlobalForum: { murmo?: boolean } | undefined;
   GlobalForumDetails: OneCommunity & { murmo?: boolean };
-  DownloadQuesBankLibrary: ToCome;
+  DownloadQuesBankLibrary: undefined;
   FeedDetailsDeleted: { slug: string; murmo?: boolean; projectTitle?: string };
   BandroSummary: FromMenu;
-  NewsletterAppeared: ToCome;
-  NewsletterAppearedDetails: ToCome;
+  NewsletterAppeared: NewsletterAttempts;
+  /** `data.id` is the attempt's. */
+  NewsletterAppearedDetails: { data: AssessmentResult; date?: string };
   Community: FromMenu;
-  SchoolMagazineSummary: ToCome;
-  SchoolMagzineConfig: ToCome;
-  SavedMagazine: ToCome;
+  SchoolMagazineSummary: FromMenu;
+  SchoolMagzineConfig: FromMenu;
+  SavedMagazine: FromMenu;
 } & Pick<
   RootRoutes,
   | 'CommonWebview'

@@ -18,3 +18,10 @@ export const keepOwnRecord = (record: OwnRecord) =>
     await sessionStore.updateUserData({ ...user, name, email, mobile: mobile ? String(mobile) : user.mobile });
     store.dispatch(fetchUserCustomUrlData(readProfile(record)));
   });
+
+/** Once its form was accepted, a profile is complete, as the next sign-in would tell. */
+export const completeOwnProfile = () =>
+  inTurn(async () => {
+    const user = await sessionStore.getUserDetails();
+    if (user) await sessionStore.updateUserData({ ...user, profileCompleted: true });
+  });

@@ -16,10 +16,15 @@ export type UserDetails = {
   mobile?: string;
   name?: string;
   username?: string;
+  firstName?: string;
+  lastName?: string;
   /** The same for a student at every school. */
   zentRoviaId?: string;
   attachment?: { attachmentUrl?: string };
   profileCompleted?: boolean;
+  /** Of a student, as is the class. */
+  candidateUserId?: string;
+  studentClass?: string;
   /** "INACTIVE" for a student who has left the school. */
   candidateStatus?: string;
   /** Of a student's school. */

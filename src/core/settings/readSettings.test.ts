@@ -19,6 +19,7 @@ const complete: Record<SettingName, string | undefined> = {
   SUPPORT_EMAIL: 'support@school.example',
   SUPPORT_PHONE: '+1 555 010 0000',
   FLAG_BASE_URL: 'https://flags.example/',
+  LAYOUT_PREVIEW_BASE_URL: page,
   RECENT_SEARCH_URL: undefined,
   FALLBACK_CLIP_URL: page,
   PROMPT_CLIP_URL: page,

@@ -55,6 +55,7 @@ const readers = {
   SUPPORT_EMAIL: email,
   SUPPORT_PHONE: phone,
   FLAG_BASE_URL: pageBase,
+  LAYOUT_PREVIEW_BASE_URL: pageBase,
   RECENT_SEARCH_URL: address,
   FALLBACK_CLIP_URL: address,
   PROMPT_CLIP_URL: address,

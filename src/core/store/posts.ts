@@ -36,6 +36,8 @@ export type Post = Reactable & {
   slug?: string;
   /** The author's account. */
   userId?: string;
+  /** The author's kind of account. */
+  userType?: string;
   username?: string;
   profileImageurl?: string;
   createTime?: number | string;

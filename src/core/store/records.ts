@@ -158,7 +158,13 @@ export type LibraryQuestion = {
   comment?: string;
   attachment?: Attachment | null;
   isSuggestion?: boolean;
+  /** Every school can use it. */
+  isGlobalVisible?: boolean;
+  questionBankLevel?: QuestionLevel | null;
 };
+
+/** How hard a question is. */
+export type QuestionLevel = 'EASY' | 'MEDIUM' | 'HARD';
 
 /** A member of the faculty, as the institute knows them. */
 export type FacultyRecord = CustomUrlProfile & {

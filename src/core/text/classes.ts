@@ -60,3 +60,7 @@ export function convertLabels(value: ClassValue) {
 /** As `convertLabels`, but with words for the other values, too: "Class 12 Onwards", "Unknown". */
 export const classLabel = (value: string) =>
   value.toUpperCase() === 'TWELVEONWARDS' ? 'Class 12 Onwards' : toProperCase(convertLabels(value));
+
+/** "Class 7" from class 3 on, "Class 12 Onwards" and "Unknown"; any other value stays as written. */
+export const classOption = (value: string) =>
+  classes.indexOf(value) >= 2 || value === 'UNKNOWN' ? classLabel(value) : value;

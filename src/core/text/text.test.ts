@@ -1,5 +1,14 @@
 import { abbreviatedFromNow } from './ages';
-import { classLabel, classRank, convertLabels, convertToClass, studentClassLevel, transformClassName } from './classes';
+import {
+  classLabel,
+  classOption,
+  classRank,
+  convertLabels,
+  convertToClass,
+  studentClassLevel,
+  transformClassName,
+} from './classes';
+import { deletionNotice } from './deletionNotice';
 import { formatTime } from './formatTime';
 import { getThumbnail, userReactionIcon } from './posts';
 import { convertUnderscoreToSpace, formatStringRegex, truncateHtml } from './wording';
@@ -42,6 +51,13 @@ test.each([
   ['TWELVEONWARDS', 'Class 12 Onwards'],
   ['UNKNOWN', 'Unknown'],
 ])('class %s by its name', (value, shown) => expect(classLabel(value)).toBe(shown));
+
+test.each([
+  ['TWO', 'TWO'],
+  ['THREE', 'Class 3'],
+  ['TWELVEONWARDS', 'Class 12 Onwards'],
+  ['UNKNOWN', 'Unknown'],
+])('class %s to choose', (value, shown) => expect(classOption(value)).toBe(shown));
 
 const twentyWords = Array.from({ length: 20 }, (_, index) => `w${index}`).join(' ');
 
@@ -104,3 +120,11 @@ test('a post without attachments shows the logo, a missing reaction no icon', ()
   expect(getThumbnail({ thumbnail: 'still' })).toEqual(logo);
   expect(userReactionIcon(undefined)).toBe('');
 });
+
+test.each([
+  [125_999, '2 minutes 5 seconds'],
+  [3_600_000, '60 minutes 0 seconds'],
+  [null, '0 minutes 0 seconds'],
+])('an account that is deleted in %s ms has %s left', (milliseconds, left) =>
+  expect(deletionNotice(milliseconds)).toContain(`permanently deleted in ${left}.`),
+);

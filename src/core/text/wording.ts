@@ -32,3 +32,6 @@ export const toProperCase = (text = '') => text.toLowerCase().replace(/\b\w/g, (
 
 /** "TIPS_AND_TRICKS" becomes "Tips and tricks". */
 export const keyInWords = (key: string | undefined) => convertUnderscoreToSpace(toProperCase(key));
+
+/** "WORLD NEWS" becomes "World news". */
+export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();

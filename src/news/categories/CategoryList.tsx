@@ -23,7 +23,9 @@ export function CategoryList() {
         {data.map(({ title }) => (
           <CategoryTile key={title} title={title} userId={userId} />
         ))}
-        {loading && data.length === 0 && <ActivityIndicator size="large" color={colors.secondaryBlue} />}
+        {loading && data.length === 0 && (
+          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.secondaryBlue} />
+        )}
         {failed && data.length === 0 && <Notice text="The categories could not be loaded." onRetry={reload} />}
       </ScrollView>
     </ScreenWithPadding>

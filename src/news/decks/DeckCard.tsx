@@ -34,7 +34,7 @@ export function DeckCard({ data: { name, Images } }: { data: Deck }) {
       </View>
       <View style={styles.arrow}>
         {busy ? (
-          <ActivityIndicator size="small" color={colors.primaryWhite} />
+          <ActivityIndicator accessibilityLabel="Loading" size="small" color={colors.primaryWhite} />
         ) : (
           <AppIcon name="Right-Angle-Arrow_Bold" size={16} color={colors.primaryWhite} />
         )}

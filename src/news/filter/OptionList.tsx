@@ -40,7 +40,12 @@ export function OptionList({ ticks, loading, onRetry, round = false, allOrNone =
           ))}
         </ScrollView>
       ) : loading ? (
-        <ActivityIndicator size="large" color={colors.secondaryBlue} style={styles.spinner} />
+        <ActivityIndicator
+          accessibilityLabel="Loading"
+          size="large"
+          color={colors.secondaryBlue}
+          style={styles.spinner}
+        />
       ) : (
         <Notice text="The list could not be loaded." onRetry={onRetry} />
       )}

@@ -40,7 +40,7 @@ export function ArticleFeed({
         onEndReachedThreshold={0.1}
         ListFooterComponent={
           <View style={styles.end}>
-            {endVisible && <ActivityIndicator size="large" color={colors.secondaryBlue} />}
+            {endVisible && <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.secondaryBlue} />}
           </View>
         }
       />

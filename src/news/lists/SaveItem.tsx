@@ -42,7 +42,7 @@ export function SaveItem() {
       ) : (
         <View style={[styles.body, styles.empty]}>
           {loading ? (
-            <ActivityIndicator size="large" color={colors.secondaryBlue} />
+            <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.secondaryBlue} />
           ) : failed ? (
             <Notice text="Your saved items could not be loaded." onRetry={reload} />
           ) : (

@@ -47,7 +47,14 @@ export function PublicationDetails() {
           onRetry={reload}
           nothing="There are no articles by the publisher for the selected category"
           renderArticle={(article) => <NewsCardsDetails item={article} newsData={articles} signedIn={signedIn} />}
-          placeholder={<ActivityIndicator size="large" color={colors.secondaryBlue} style={styles.spinner} />}
+          placeholder={
+            <ActivityIndicator
+              accessibilityLabel="Loading"
+              size="large"
+              color={colors.secondaryBlue}
+              style={styles.spinner}
+            />
+          }
         />
       </View>
     </ScreenWithPadding>

@@ -26,7 +26,9 @@ export function PublisherList() {
           <LogoDisclaimer />
         </View>
         <PublisherGrid publishers={publishers} columns={isTablet ? 3 : 2} />
-        {loading && isEmpty && <ActivityIndicator size="large" color={colors.secondaryBlue} />}
+        {loading && isEmpty && (
+          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.secondaryBlue} />
+        )}
         {failed && isEmpty && <Notice text="The publishers could not be loaded." onRetry={reload} />}
       </ScrollView>
     </ScreenWithPadding>

@@ -1,9 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
+import { useTypingPause } from '@/ui/useTypingPause';
 import { getSuggestedSearch } from '../api';
 
 const SHORTEST = 3;
-const PAUSE = 500;
 const LONGEST_LIST = 5;
 
 /** Topics that fit what the reader types, asked for at each pause. */
@@ -11,10 +11,7 @@ export function useSuggestions(text: string) {
   const [asked, setAsked] = useState('');
   const longEnough = text.length >= SHORTEST;
 
-  useEffect(() => {
-    const timer = setTimeout(() => setAsked(text), PAUSE);
-    return () => clearTimeout(timer);
-  }, [text]);
+  useTypingPause(text, setAsked);
 
   const {
     data = [],

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { otpVerify, passwordChangeOtpResendInstitute } from '@/auth/api';
 import { refusalOf } from '@/core/api/refusal';
+import { completeOwnProfile } from '@/core/session/keepOwnRecord';
 import type { DialCode } from '@/ui/contact/countryListJson';
 import { useContactChange } from '@/ui/contact/useContactChange';
 import { useProfilePhoto } from '@/ui/files/useProfilePhoto';
@@ -35,6 +36,7 @@ export function useInstitudeForm(profile: InstituteProfile, id: string, reload: 
     send: async (values) => {
       const reply = await updateUserProfile(instituteRequest(values, id, photo.photo?.id));
       if (reply?.status !== '202 ACCEPTED') throw refusalOf(reply);
+      await completeOwnProfile();
       // The rest of the app goes by the loaded profile.
       await reload();
       return reply.message ?? '';

@@ -11,9 +11,9 @@ import { CountdownRing } from '@/ui/CountdownRing';
 import { CustomRadioButton } from '@/ui/CustomRadioButton';
 import { OverlayLoader } from '@/ui/OverlayLoader';
 import { ProfileHeader } from '@/ui/ProfileHeader';
-import { QuestionCard } from '@/ui/questions/QuestionCard';
-import { QuestionSteps } from '@/ui/questions/QuestionSteps';
-import { QuestionStrip } from '@/ui/questions/QuestionStrip';
+import { QuestionCard } from '@/ui/quiz/QuestionCard';
+import { QuestionSteps } from '@/ui/quiz/QuestionSteps';
+import { QuestionStrip } from '@/ui/quiz/QuestionStrip';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { useQuiz } from './useQuiz';
 

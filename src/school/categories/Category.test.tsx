@@ -68,7 +68,7 @@ test('a class that is in use stays, and the reason is told', async () => {
   await press('OK');
   expect(titles()).toContain('Edit Class 8');
 
-  await press('Remove Class 5');
+  await press('Remove Class 9');
   await press('Yes');
-  expect(titles()).not.toContain('Edit Class 5');
+  expect(titles()).not.toContain('Edit Class 9');
 });

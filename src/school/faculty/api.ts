@@ -4,7 +4,7 @@ import { readList, readPlainList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Search } from '../SearchBar';
 
-type Subject = { id: string; name: string };
+export type Subject = { id: string; name: string };
 
 /** What somebody teaches in one class. */
 export type Teaching = { studentClass: string; sectionType: string[]; subjects: Subject[] };

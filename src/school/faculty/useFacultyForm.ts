@@ -18,7 +18,11 @@ type FacultyFormRules = {
 export function useFacultyForm({ start, school, errorsOf, errorTime, panelErrorTime, onComplete }: FacultyFormRules) {
   const form = useForm({
     empty: start,
-    errorsOf,
+    errorsOf: (values) => ({
+      ...errorsOf(values),
+      // It would be lost without a word.
+      ...(panel.studentClass && { rows: 'Please add the chosen class first, or close it' }),
+    }),
     errorTime,
     send: async (values) => values,
     onSent: onComplete,

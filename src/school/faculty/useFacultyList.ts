@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { Refusal } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
 import { staffInstituteId } from '@/core/session/schoolIds';
@@ -7,13 +7,12 @@ import { useSession } from '@/core/session/useSession';
 import { useQuestion } from '@/ui/question/useQuestion';
 import { showSnackbar } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
+import { useTypingPause } from '@/ui/useTypingPause';
 import { isSearchable, noSearch, type Search } from '../SearchBar';
 import { useSetupQuestions } from '../useSetupQuestions';
 import { createFaculty, type FacultyMember, getFacultyList, removeFaculty } from './api';
 import { loadSchoolClasses, type SchoolClasses } from './classes/schoolClasses';
 import { returningFaculty } from './facultyRules';
-
-const TYPING_PAUSE = 500;
 
 /** Those who teach at the own school, and what can be done with them. */
 export function useFacultyList() {
@@ -38,10 +37,7 @@ export function useFacultyList() {
   /** Whose form was asked for last. */
   const [asked, setAsked] = useState<FacultyMember | 'new'>();
 
-  useEffect(() => {
-    const timer = setTimeout(() => setQuery({ by: search.by, text: search.text.trim() }), TYPING_PAUSE);
-    return () => clearTimeout(timer);
-  }, [search]);
+  useTypingPause(search, ({ by, text }) => setQuery({ by, text: text.trim() }));
 
   // At each visit and after a change everybody is shown, whatever stands in the search.
   const showEverybody = useCallback(() => setQuery(({ by }) => ({ by, text: '' })), []);

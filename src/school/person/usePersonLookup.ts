@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
+import { useTypingPause } from '@/ui/useTypingPause';
 import { findUserByEmail } from './api';
 import { knownDetails, type PersonValues } from './personRules';
 
 type PersonForm = { values: PersonValues; change: (part: Pick<PersonValues, 'known'>) => void };
-
-/** How long nothing may have been typed. */
-const TYPING_PAUSE = 500;
 
 /**
  * Fills in whom the form's e-mail address belongs to, while it is typed.
@@ -17,11 +15,7 @@ export function usePersonLookup({ values, change }: PersonForm) {
   const wanted = values.email.trim().toLowerCase();
   const [address, setAddress] = useState('');
 
-  useEffect(() => {
-    if (!wanted) return;
-    const timer = setTimeout(() => setAddress(wanted), TYPING_PAUSE);
-    return () => clearTimeout(timer);
-  }, [wanted]);
+  useTypingPause(wanted, () => wanted && setAddress(wanted));
 
   const { data, reload } = useLoad(['userByEmail', address], () => findUserByEmail(address), {
     enabled: address !== '',

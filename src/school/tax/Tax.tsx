@@ -37,7 +37,14 @@ export function Tax() {
       />
       <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
         <FormScroll style={styles.content}>
-          {!isKnown && loading && <ActivityIndicator size="large" color={colors.OldPink} style={styles.loading} />}
+          {!isKnown && loading && (
+            <ActivityIndicator
+              accessibilityLabel="Loading"
+              size="large"
+              color={colors.OldPink}
+              style={styles.loading}
+            />
+          )}
           {!isKnown && !loading && failed && (
             <Notice text="The tax information could not be loaded." onRetry={reload} />
           )}

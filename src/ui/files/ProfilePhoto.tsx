@@ -4,7 +4,7 @@ import { colors, moderateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { MessageModal } from '../MessageModal';
 import { RoundButton } from '../RoundButton';
-import { CropDialog } from './CropDialog';
+import { PhotoCrop } from './PhotoCrop';
 import { UploadProgress } from './UploadProgress';
 import type { ProfilePhotoController } from './useProfilePhoto';
 
@@ -16,7 +16,7 @@ type ProfilePhotoProps = {
 
 /** The round photo of a profile page, with one control to change it. */
 export function ProfilePhoto({ controller, locked = false }: ProfilePhotoProps) {
-  const { photo, uploading, progress, picked, error } = controller;
+  const { photo, uploading, progress, error } = controller;
 
   return (
     <View style={styles.place}>
@@ -34,17 +34,7 @@ export function ProfilePhoto({ controller, locked = false }: ProfilePhotoProps) 
           <Control {...controller} />
         </View>
       )}
-      {picked && (
-        <CropDialog
-          picture={picked}
-          onCrop={controller.upload}
-          onCancel={controller.dropPicked}
-          onFailure={(reason) => {
-            controller.dropPicked();
-            controller.setError(reason);
-          }}
-        />
-      )}
+      <PhotoCrop upload={controller} />
       <MessageModal visible={error !== ''} type="error" message={error} onClose={() => controller.setError('')} />
     </View>
   );

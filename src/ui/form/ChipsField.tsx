@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
+import { toggled } from '@/core/toggled';
 import { AppIcon } from '../icons/AppIcon';
 import type { NoticeProps } from '../Notice';
 import { RoundedButton } from '../RoundedButton';
@@ -52,8 +53,7 @@ export function ChipsField({
   const [open, setOpen] = useState(false);
   const labelOf = (value: string) =>
     (!showValues && [...(choices ?? []), ...known].find((choice) => choice.value === value)?.label) || value;
-  const toggle = (value: string) =>
-    onChange(selected.includes(value) ? selected.filter((each) => each !== value) : [...selected, value]);
+  const toggle = (value: string) => onChange(toggled(selected, value));
 
   return (
     <FormField label={hideLabel ? undefined : label} required={required} error={error}>

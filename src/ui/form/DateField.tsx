@@ -12,6 +12,8 @@ type DateFieldProps = FormFieldProps & {
   latest?: string;
   onChange: (day: string) => void;
   placeholder: string;
+  /** Of the day on show. */
+  format?: string;
   /** Shows the day, and takes no other. */
   locked?: boolean;
 };
@@ -23,6 +25,7 @@ export const DateField = ({
   error,
   day,
   placeholder,
+  format = 'DD/MM/YYYY',
   onChange,
   locked,
   ...bounds
@@ -36,12 +39,7 @@ export const DateField = ({
       disabled={locked}
       style={[pickedBox, locked && lockedBox]}
     >
-      <PickedValue
-        text={day && dayjs(day).format('DD/MM/YYYY')}
-        placeholder={placeholder}
-        glyph="Date"
-        locked={locked}
-      />
+      <PickedValue text={day && dayjs(day).format(format)} placeholder={placeholder} glyph="Date" locked={locked} />
     </DatePicker>
   </FormField>
 );

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, Text } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { pressOnSpace } from './pressOnSpace';
+import { RadioMark } from './RadioMark';
 
 type RadioChoiceProps = { label: string; chosen: boolean; onChoose: () => void };
 
@@ -14,7 +15,7 @@ export function RadioChoice({ label, chosen, onChoose }: RadioChoiceProps) {
       {...pressOnSpace(onChoose)}
       style={styles.choice}
     >
-      <View style={styles.ring}>{chosen && <View style={styles.dot} />}</View>
+      <RadioMark chosen={chosen} color={colors.secondaryBlue} />
       <Text style={styles.label}>{label}</Text>
     </Pressable>
   );
@@ -22,15 +23,5 @@ export function RadioChoice({ label, chosen, onChoose }: RadioChoiceProps) {
 
 const styles = StyleSheet.create({
   choice: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 44 },
-  ring: {
-    alignItems: 'center',
-    borderColor: colors.secondaryBlue,
-    borderRadius: 10,
-    borderWidth: 2,
-    height: 20,
-    justifyContent: 'center',
-    width: 20,
-  },
-  dot: { backgroundColor: colors.secondaryBlue, borderRadius: 5, height: 10, width: 10 },
-  label: { color: colors.primaryBlack, fontFamily: fonts.regular, fontSize: size.title },
+  label: { color: colors.primaryBlack, flexShrink: 1, fontFamily: fonts.regular, fontSize: size.title },
 });

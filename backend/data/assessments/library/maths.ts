@@ -37,7 +37,7 @@ export const maths: Chapters = {
   ],
   Sets: [
     'How many subsets does a set of 3 elements have? | 8 | 3 | 6 | 9 | Each element is in or out: 2 × 2 × 2.',
-    'A = {1, 2, 3} and B = {3, 4}. What is A ∩ B? | {3} | {1, 2, 3, 4} | {1, 2} | {4} | The intersection holds what both sets have.',
+    'A = {1, 2, 3} and B = {3, 4}. Which is their intersection? | {3} | {1, 2, 3, 4} | {1, 2} | {4} | The intersection holds what both sets have.',
     'Which of these is the empty set? | The odd numbers divisible by 2 | {0} | The even primes | The months with 30 days | {0} has one element, the zero.',
   ],
   'Relations and functions': [

@@ -58,7 +58,7 @@ export const physics: Chapters = {
   'Units and measurement': [
     'Which of these is a base unit of the SI? | Kelvin | Newton | Joule | Litre | Newton and joule are put together from base units.',
     'How many significant figures has 0.0450? | 3 | 2 | 4 | 5 | Zeros in front do not count, the one at the end does.',
-    'What are the dimensions of speed? | L T⁻¹ | L T | L T⁻² | M L T⁻¹ | Length divided by time.',
+    'What are the dimensions of speed? | L/T | L T | L/T² | M L/T | Length divided by time.',
   ],
 };
 
@@ -71,6 +71,6 @@ export const chemistry: Chapters = {
   'Chemical bonding': [
     'What holds table salt together? | Ionic bonds | Covalent bonds | Metallic bonds | Hydrogen bonds | Sodium has given an electron to chlorine.',
     'What is the shape of a methane molecule? | A tetrahedron | A line | A flat square | A ring | Four equal pairs of electrons keep as far apart as they can.',
-    'How many pairs of electrons do the atoms of N₂ share? | 3 | 1 | 2 | 4 | A triple bond makes nitrogen slow to react.',
+    'How many pairs of electrons do the two atoms of a nitrogen molecule share? | 3 | 1 | 2 | 4 | A triple bond makes nitrogen slow to react.',
   ],
 };

@@ -1,6 +1,6 @@
 import { useLoad } from '@/core/api/useLoad';
 import { ChoiceField } from '@/ui/form/ChoiceField';
-import { getInsConfigClasses } from './api';
+import { getInsConfigClasses } from '../api';
 
 type ClassFieldProps = {
   instituteId: string;

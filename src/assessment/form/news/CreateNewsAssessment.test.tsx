@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { actAs } from '@/core/session/acting';
+import { actAsTeacher } from '@/testing/actAsTeacher';
 import { passTime, press, settled } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
 import { CreateNewsAssessment } from './CreateNewsAssessment';
@@ -10,18 +10,11 @@ beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
 const SUGGESTIONS = '/daily-news/recommended/data';
 const UPDATE = '/assignment/update-for-newsletter';
 
-const tomas = {
-  type: 'FACULTY',
-  id: 'faculty-tomas',
-  userId: 'user-tomas-faculty',
-  instituteId: 'school-riverbend',
-} as const;
-
 async function openUpdate() {
   const { backend } = await renderScreen('CreateNewsAssessment', CreateNewsAssessment, {
     account: 'faculty',
     params: { formSubmitType: 'SCHEDULE', assessmentId: 'assessment-news-next', facultyId: null },
-    prepare: () => actAs(tomas),
+    prepare: actAsTeacher,
   });
   jest.useFakeTimers();
   return backend;

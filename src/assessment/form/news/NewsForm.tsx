@@ -1,6 +1,7 @@
 import type { SuggestedQuestion } from '@/core/store/newsAssQuestions';
 import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
 import { RoundedButton } from '@/ui/RoundedButton';
+import { defaultRange } from '@/ui/range/dayRange';
 import { ClassRows } from '../ClassRows';
 import { CommonCards } from '../cards/CommonCards';
 import { FormCard } from '../cards/FormCard';
@@ -12,7 +13,6 @@ import { formTitle } from '../usePublishing';
 import { PicksFields } from './PicksFields';
 import { RangeButton } from './RangeButton';
 import { DateRangePickerModal } from './range/DateRangePickerModal';
-import { defaultRange } from './range/dayRange';
 import { CustomNewsModal } from './suggestions/CustomNewsModal';
 import { useNewsForm } from './useNewsForm';
 import { useNewsPicks } from './useNewsPicks';

@@ -2,8 +2,8 @@ import { StyleSheet, Text } from 'react-native';
 import { colors } from '@/core/theme';
 import { FormField, fieldBox, fieldText, lockedBox } from '@/ui/form/FormField';
 import { AppIcon } from '@/ui/icons/AppIcon';
+import { type DayRange, defaultRange, rangeLabel } from '@/ui/range/dayRange';
 import { Touchable } from '@/ui/Touchable';
-import { type DayRange, defaultRange, rangeLabel } from './range/dayRange';
 
 type RangeButtonProps = { range: DayRange | null; locked: boolean; error?: string; onPress: () => void };
 

@@ -1,7 +1,8 @@
 import { ask } from '@/core/api/ask';
 import { Apis } from '@/core/api/endpoints';
 import { readSuggestions } from '@/core/store/newsAssQuestions';
-import { type DayRange, momentsOf } from './range/dayRange';
+import { capitalize } from '@/core/text/wording';
+import { type DayRange, momentsOf } from '@/ui/range/dayRange';
 
 /** What the author asks questions for. */
 export type SuggestionFilter = {
@@ -10,8 +11,6 @@ export type SuggestionFilter = {
   count: string;
   range: DayRange;
 };
-
-const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 export const suggestedDailyArticle = ask(({ categories, count, range }: SuggestionFilter) => {
   const { from, until } = momentsOf(range);

@@ -1,12 +1,12 @@
 import { listIn, readTexts } from '@/core/api/contents';
 import type { Identity } from '@/core/session';
 import type { SuggestedQuestion } from '@/core/store/newsAssQuestions';
+import { type Day, type DayRange, momentOf } from '@/ui/range/dayRange';
 import { errorsOf } from '../errorsOf';
 import { fromSuggestion } from '../fromSuggestion';
 import type { StoredAssessment } from '../records';
 import { type FormTarget, toRequest } from '../toRequest';
 import type { CommonValues, EditorQuestion } from '../values';
-import { type Day, type DayRange, momentOf } from './range/dayRange';
 
 /** What the questions are picked by, and those that were. */
 export type NewsPicks = {

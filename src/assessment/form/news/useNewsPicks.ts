@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { useAppDispatch } from '@/core/store';
 import { resetNewsList, type SuggestedQuestion, setNewsList } from '@/core/store/newsAssQuestions';
+import type { DayRange } from '@/ui/range/dayRange';
 import { useExpiring } from '@/ui/useExpiring';
 import { fromSuggestion } from '../fromSuggestion';
 import { countError, type NewsPicks } from './newsRules';
-import type { DayRange } from './range/dayRange';
 
 const COUNT_ERROR_TIME = 3000;
 const PAUSE = 500;

@@ -4,15 +4,22 @@ import { RoundAction } from '@/ui/RoundAction';
 import { FormCard } from '../cards/FormCard';
 import type { EditorQuestion } from '../values';
 
-type QuestionListProps = {
-  questions: EditorQuestion[];
+/** What is shown of a question that has been added. */
+export type ListedQuestion = Pick<EditorQuestion, 'id' | 'question' | 'isSuggestion'>;
+
+type QuestionListProps<Question> = {
+  questions: Question[];
   /** Not offered for those that were taken over from elsewhere. */
-  onEdit?: (question: EditorQuestion) => void;
-  onDelete: (question: EditorQuestion) => void;
+  onEdit?: (question: Question) => void;
+  onDelete: (question: Question) => void;
 };
 
-/** The questions that an assessment has so far. */
-export const QuestionList = ({ questions, onEdit, onDelete }: QuestionListProps) =>
+/** The questions that a form has so far. */
+export const QuestionList = <Question extends ListedQuestion>({
+  questions,
+  onEdit,
+  onDelete,
+}: QuestionListProps<Question>) =>
   questions.map((question, index) => {
     const name = `Question ${index + 1}`;
     return (

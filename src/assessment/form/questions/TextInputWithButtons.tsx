@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 import { colors } from '@/core/theme';
 import { pressOnSpace } from '@/ui/form/pressOnSpace';
+import { RadioMark } from '@/ui/form/RadioMark';
 import { TextField } from '@/ui/form/TextField';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
@@ -46,7 +47,7 @@ export function TextInputWithButtons({
           {...pressOnSpace(choose)}
           style={[styles.end, styles.start]}
         >
-          <View style={styles.ring}>{selected && <View style={styles.dot} />}</View>
+          <RadioMark chosen={selected} color={colors.OldPink} />
         </Pressable>
       }
       trailing={
@@ -63,14 +64,4 @@ export function TextInputWithButtons({
 const styles = StyleSheet.create({
   end: { alignItems: 'center', alignSelf: 'stretch', justifyContent: 'center', width: 44 },
   start: { marginRight: -14 },
-  ring: {
-    alignItems: 'center',
-    borderColor: colors.OldPink,
-    borderRadius: 10,
-    borderWidth: 2,
-    height: 20,
-    justifyContent: 'center',
-    width: 20,
-  },
-  dot: { backgroundColor: colors.OldPink, borderRadius: 5, height: 10, width: 10 },
 });

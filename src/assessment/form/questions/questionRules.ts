@@ -5,6 +5,8 @@ export type QuestionValues = Pick<EditorQuestion, 'question' | 'options' | 'comm
 
 export const firstOption: EditorOption = { id: 0, text: '', selected: false };
 
+type QuestionText = Pick<EditorQuestion, 'question'>;
+
 /** Neither letter case nor blanks make another question of it. */
 const sameQuestion = (text: string) => text.replace(/\s/g, '').toLowerCase();
 const sameOption = ({ text }: EditorOption) => text.trim().toLowerCase();
@@ -16,14 +18,17 @@ function optionError(options: EditorOption[]) {
   return options.every(sameOption) ? '' : 'Please enter option';
 }
 
-function textError(text: string, others: EditorQuestion[]) {
+function textError(text: string, others: readonly QuestionText[]) {
   if (!text) return 'Please enter question';
   const isTaken = others.some(({ question }) => sameQuestion(question) === sameQuestion(text));
   return isTaken ? 'Question should be unique' : '';
 }
 
-/** What is wrong with a question, beside the others of its assessment. */
-export const questionErrors = ({ question, options }: QuestionValues, others: EditorQuestion[]) => ({
+/** What is wrong with a question, beside the others that it goes with. */
+export const questionErrors = (
+  { question, options }: Pick<EditorQuestion, 'question' | 'options'>,
+  others: readonly QuestionText[],
+) => ({
   question: textError(question, others),
   options: optionError(options),
 });

@@ -5,11 +5,12 @@ import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { CommonCards } from '../cards/CommonCards';
 import { FormPage } from '../FormPage';
+import { QuestionEditor } from '../questions/QuestionEditor';
+import { QuestionsPart } from '../questions/QuestionsPart';
 import type { FormTarget } from '../toRequest';
 import type { FormStart } from '../useFormStart';
 import { formTitle } from '../usePublishing';
 import { CoverageCard } from './CoverageCard';
-import { QuestionsPart } from './QuestionsPart';
 import { commonSubjects } from './subjects';
 import { useAssessmentForm } from './useAssessmentForm';
 import { useLibrary } from './useLibrary';
@@ -34,7 +35,7 @@ export function AssessmentForm({ target, start }: AssessmentFormProps) {
       <QuestionsPart
         values={values}
         onChange={change}
-        userId={identity.user?.userId ?? ''}
+        editor={(props) => <QuestionEditor {...props} userId={identity.user?.userId ?? ''} />}
         error={errors.questions}
         {...library}
       />

@@ -1,10 +1,10 @@
-import type { Teaching } from '@/school/faculty/api';
+import type { Subject, Teaching } from '@/school/faculty/api';
 import { ChoiceField } from '@/ui/form/ChoiceField';
 import { ClassRows } from '../ClassRows';
 import { FormCard } from '../cards/FormCard';
 import type { ClassErrors } from '../errorsOf';
 import type { AssessmentValues } from './assessmentRules';
-import { commonSubjects, onlyClass, type Subject, withClasses } from './subjects';
+import { commonSubjects, onlyClass, withClasses } from './subjects';
 import { TopicsField } from './TopicsField';
 
 type CoverageCardProps = {

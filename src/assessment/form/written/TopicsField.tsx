@@ -1,9 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { FormField } from '@/ui/form/FormField';
-import { TextField } from '@/ui/form/TextField';
 import { OverlayLoader } from '@/ui/OverlayLoader';
-import { RoundedButton } from '@/ui/RoundedButton';
 import type { Topic } from '../values';
+import { TopicCount } from './TopicCount';
 import { TopicsModal } from './TopicsModal';
 import { useTopics } from './useTopics';
 
@@ -22,17 +19,15 @@ export function TopicsField({ instituteId, studentClass, subjectId, chosen, onCh
   const { topics, isOpen, busy, open, close } = useTopics();
 
   return (
-    <FormField label="Topics for Assessment" error={error}>
-      <View style={styles.row}>
-        <View style={styles.count}>
-          <TextField readOnly accessibilityLabel="Topics for Assessment" value={String(chosen.length)} />
-        </View>
-        <RoundedButton
-          label="Select Topics"
-          disabled={!studentClass || !subjectId}
-          onPress={() => studentClass && subjectId && open({ instituteId, studentClass, subjectId })}
-        />
-      </View>
+    <>
+      <TopicCount
+        label="Topics for Assessment"
+        count={chosen.length}
+        error={error}
+        buttonLabel="Select Topics"
+        disabled={!studentClass || !subjectId}
+        onPress={() => studentClass && subjectId && open({ instituteId, studentClass, subjectId })}
+      />
       <TopicsModal
         // Ticks are worth nothing for another list.
         key={`${studentClass} ${subjectId}`}
@@ -43,11 +38,6 @@ export function TopicsField({ instituteId, studentClass, subjectId, chosen, onCh
         onClose={close}
       />
       <OverlayLoader visible={busy} />
-    </FormField>
+    </>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: 12 },
-  count: { width: 80 },
-});

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { toggled } from '@/core/toggled';
 import { DialogCard } from '@/ui/DialogCard';
 import { DialogText } from '@/ui/DialogText';
 import { CheckboxListItem } from '@/ui/form/CheckboxListItem';
@@ -21,8 +22,7 @@ type TopicsModalProps = {
 /** Chooses the topics of an assessment. While it stays mounted, it keeps its ticks, also those that were not added. */
 export function TopicsModal({ isVisible, topics, chosen, onConfirm, onClose }: TopicsModalProps) {
   const [ticked, setTicked] = useState(() => chosen.map(({ id }) => id));
-  const toggle = (id: string) =>
-    setTicked(ticked.includes(id) ? ticked.filter((each) => each !== id) : [...ticked, id]);
+  const toggle = (id: string) => setTicked(toggled(ticked, id));
   const add = () => {
     onConfirm(ticked.flatMap((id) => topics.find((topic) => topic.id === id) ?? []));
     onClose();

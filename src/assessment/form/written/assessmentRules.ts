@@ -1,21 +1,21 @@
 import { listIn, readList } from '@/core/api/contents';
 import type { Identity } from '@/core/session';
 import type { LibraryQuestion } from '@/core/store/records';
+import type { Subject } from '@/school/faculty/api';
 import { classErrors, errorsOf } from '../errorsOf';
+import { fromLibrary, withNew } from '../fromLibrary';
 import { fromRecord, questionsOf } from '../fromRecord';
-import { fromSuggestion } from '../fromSuggestion';
+import type { WrittenQuestions } from '../questions/QuestionsPart';
 import type { FormMode, RegistrationConfig, StoredAssessment } from '../records';
 import { type FormTarget, toRequest } from '../toRequest';
 import type { CommonValues, EditorQuestion, Topic } from '../values';
-import { hasSeveralClasses, type Subject } from './subjects';
+import { hasSeveralClasses } from './subjects';
 
-export type AssessmentValues = CommonValues & {
-  subject: Subject | null;
-  topics: Topic[];
-  questions: EditorQuestion[];
-  /** The question that is being written; null while there is none. */
-  editing: EditorQuestion | 'new' | null;
-};
+export type AssessmentValues = CommonValues &
+  WrittenQuestions<EditorQuestion> & {
+    subject: Subject | null;
+    topics: Topic[];
+  };
 
 export function assessmentValues(
   record: StoredAssessment | null,
@@ -60,13 +60,5 @@ export const assessmentRequest = (values: AssessmentValues, author: Identity, ta
 });
 
 /** With those of the library that are not there yet. */
-export function withLibrary(questions: EditorQuestion[], chosen: readonly LibraryQuestion[]) {
-  const known = new Set(questions.map(({ id }) => id));
-  const added = chosen.filter(({ questionId }) => !known.has(questionId));
-  return [
-    ...questions,
-    ...added.map(({ questionId, questionText, isSuggestion = false, ...question }) =>
-      fromSuggestion({ ...question, id: questionId, question: questionText, isSuggestion }),
-    ),
-  ];
-}
+export const withLibrary = (questions: EditorQuestion[], chosen: readonly LibraryQuestion[]) =>
+  withNew(questions, chosen.map(fromLibrary));

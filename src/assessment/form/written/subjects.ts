@@ -1,7 +1,5 @@
-import type { Teaching } from '@/school/faculty/api';
+import type { Subject, Teaching } from '@/school/faculty/api';
 import type { ClassRow, Topic } from '../values';
-
-export type Subject = { id: string; name: string };
 
 /** What the classes and the subject of an assessment decide on. */
 type Coverage = { classes: ClassRow[]; subject: Subject | null; topics: Topic[] };

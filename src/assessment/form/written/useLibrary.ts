@@ -1,8 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLoad } from '@/core/api/useLoad';
+import type { Subject } from '@/school/faculty/api';
 import { getQuestionAdoptionStatus } from '../api';
 import type { AssessmentValues } from './assessmentRules';
-import { hasSeveralClasses, type Subject } from './subjects';
+import { hasSeveralClasses } from './subjects';
+
+/** Whether a school has the question library; not until that is known. */
+export const useHasLibrary = (instituteId: string | undefined) =>
+  useLoad(['question library', instituteId], () => getQuestionAdoptionStatus(instituteId), {
+    enabled: Boolean(instituteId),
+  }).data === true;
 
 /** The way to the question library, for a school that has it. */
 export function useLibrary(
@@ -11,9 +18,7 @@ export function useLibrary(
   subjects: Subject[],
 ) {
   const navigation = useNavigation();
-  const { data: isOffered } = useLoad(['question library', instituteId], () => getQuestionAdoptionStatus(instituteId), {
-    enabled: Boolean(instituteId),
-  });
+  const isOffered = useHasLibrary(instituteId);
 
   return {
     /** It is searched by topics, or by subject alone for several classes. */

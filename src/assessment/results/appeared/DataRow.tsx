@@ -1,16 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { defaultUserProfilePicture } from '@/core/constants';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
-import { RoundAction } from '@/ui/RoundAction';
 import type { AppearedRow } from '../records';
-import { columns, NAME_WIDTH, WIDTH } from './columns';
+import { type Column, NAME_WIDTH, WIDTH } from './columns';
 
-/** One candidate's result. Its answers can be seen once the assessment is over. */
-export function DataRow({ row }: { row: AppearedRow }) {
-  const navigation = useNavigation();
-  const { attachment, username = '', assignmentStatus } = row;
+type DataRowProps = { row: AppearedRow; columns: readonly Column[]; view?: ReactNode };
+
+/** One candidate's result. */
+export function DataRow({ row, columns, view }: DataRowProps) {
+  const { attachment, username = '' } = row;
 
   return (
     <View role="row" style={styles.row}>
@@ -25,14 +25,11 @@ export function DataRow({ row }: { row: AppearedRow }) {
           <Text style={styles.text}>{textOf(row)}</Text>
         </View>
       ))}
-      <View role="cell" style={[styles.cell, { width: WIDTH }]}>
-        <RoundAction
-          glyph="View"
-          label={`View ${username}`}
-          disabled={assignmentStatus !== 'COMPLETED'}
-          onPress={() => navigation.navigate('AppearedDetails', { data: row })}
-        />
-      </View>
+      {view && (
+        <View role="cell" style={[styles.cell, { width: WIDTH }]}>
+          {view}
+        </View>
+      )}
     </View>
   );
 }

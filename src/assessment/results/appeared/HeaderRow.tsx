@@ -2,13 +2,18 @@ import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
-import { columns, NAME_WIDTH, SCORE, WIDTH } from './columns';
+import { type Column, NAME_WIDTH, SCORE, WIDTH } from './columns';
 import type { Direction } from './sortDataByTotalScore';
 
-type HeaderRowProps = { direction: Direction | undefined; onSort: () => void };
+type HeaderRowProps = {
+  columns: readonly Column[];
+  direction: Direction | undefined;
+  onSort: () => void;
+  hasView: boolean;
+};
 
 /** The titles of the results; a press on the score's sorts them by it. */
-export const HeaderRow = ({ direction, onSort }: HeaderRowProps) => (
+export const HeaderRow = ({ columns, direction, onSort, hasView }: HeaderRowProps) => (
   <View role="row" style={styles.row}>
     <Title text="Name" width={NAME_WIDTH} />
     {columns.map(({ title, width }) =>
@@ -23,7 +28,7 @@ export const HeaderRow = ({ direction, onSort }: HeaderRowProps) => (
         <Title key={title} text={title} width={width} />
       ),
     )}
-    <Title text="View" width={WIDTH} />
+    {hasView && <Title text="View" width={WIDTH} />}
   </View>
 );
 

@@ -3,7 +3,7 @@ import { moderateScale } from '@/core/theme';
 import { percentText } from '../percentText';
 import type { AppearedRow } from '../records';
 
-type Column = { title: string; width: number; textOf: (row: AppearedRow) => string | number | undefined };
+export type Column = { title: string; width: number; textOf: (row: AppearedRow) => string | number | undefined };
 
 export const NAME_WIDTH = moderateScale(150);
 export const WIDTH = moderateScale(80);
@@ -13,10 +13,12 @@ const share = (count: number, { right, wrong, skipped }: AppearedRow) => `${coun
 
 export const SCORE = 'Total Score';
 
+const SUBMIT_TIME = 'Submit Time (Seconds)';
+
 /** Those between the name and the button. */
 export const columns: readonly Column[] = [
   { title: 'Class', width: WIDTH, textOf: ({ studentClass }) => `Class ${transformClassName(studentClass)}` },
-  { title: 'Submit Time (Seconds)', width: moderateScale(120), textOf: (row) => row.assignmentSubmitTime },
+  { title: SUBMIT_TIME, width: moderateScale(120), textOf: (row) => row.assignmentSubmitTime },
   { title: 'Zentrovia ID', width: moderateScale(120), textOf: (row) => row.zentroviaId },
   { title: 'Right', width: WIDTH, textOf: (row) => share(row.right, row) },
   { title: 'Wrong', width: WIDTH, textOf: (row) => share(row.wrong, row) },
@@ -24,3 +26,6 @@ export const columns: readonly Column[] = [
   { title: SCORE, width: WIDTH, textOf: (row) => row.marks },
   { title: '% Scored', width: moderateScale(100), textOf: (row) => percentText(row.percent) },
 ];
+
+/** Where nobody was timed. */
+export const untimedColumns = columns.filter(({ title }) => title !== SUBMIT_TIME);

@@ -1,26 +1,35 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { useClassChoices } from '@/community/feed/useClassChoices';
 import { useLoad } from '@/core/api/useLoad';
-import { resultsInstituteId } from '@/core/session/assessmentIds';
-import { useSession } from '@/core/session/useSession';
 import { classLabel } from '@/core/text/classes';
-import { getAssignmentWiseStudentList } from '../api';
+import { useTypingPause } from '@/ui/useTypingPause';
+import type { AppearedRow } from '../records';
 import { type Direction, sortDataByTotalScore } from './sortDataByTotalScore';
 
 /** The backend's word for every class, and the reader's. */
 const everyClass = { value: 'ALL', label: 'All' };
 
-const TYPING_PAUSE = 500;
-
 type Wishes = { studentClass?: string; text: string; direction?: Direction };
 
 const noWishes: Wishes = { text: '' };
 
-/** Who appeared in an assessment, as far as they are asked for. */
-export function useAppeared(assignmentId: string | undefined, classes: readonly string[] = []) {
-  const session = useSession();
-  const instituteId = session && resultsInstituteId(session);
+type AppearedOptions<Event> = {
+  /** What they took part in; nothing where the screen was opened without it, or for nobody. */
+  event: Event | undefined;
+  /** It is known who asks. */
+  ready?: boolean;
+  /** Those that it was for. */
+  classes: readonly string[] | undefined;
+  load: (
+    search: Event & { username: string | undefined; studentClass: string | undefined },
+  ) => Promise<readonly AppearedRow[]>;
+};
+
+export type AppearedState = ReturnType<typeof useAppeared>;
+
+/** The results of those who took part in something, as far as they are asked for. */
+export function useAppeared<Event extends object>({ event, ready = true, classes = [], load }: AppearedOptions<Event>) {
   const [{ studentClass, text, direction }, setWishes] = useState(noWishes);
   /** What stood in the search when nothing had been typed for a while. */
   const [username, setUsername] = useState<string>();
@@ -32,19 +41,17 @@ export function useAppeared(assignmentId: string | undefined, classes: readonly 
       setUsername(undefined);
     }, []),
   );
-  useEffect(() => {
-    const timer = setTimeout(() => setUsername(text.trim() || undefined), TYPING_PAUSE);
-    return () => clearTimeout(timer);
-  }, [text]);
+  useTypingPause(text, () => setUsername(text.trim() || undefined));
 
-  const search = { instituteId, assignmentId, username, studentClass };
   const {
     data: rows,
     failed,
     reload,
-  } = useLoad(['appeared', search], () => getAssignmentWiseStudentList(search), {
-    enabled: Boolean(instituteId && assignmentId),
-  });
+  } = useLoad(
+    ['appeared', event, username, studentClass],
+    async () => (event ? load({ ...event, username, studentClass }) : []),
+    { enabled: ready && event !== undefined },
+  );
 
   const { choices: enabled, notice } = useClassChoices();
   const choices = enabled && [
@@ -56,8 +63,7 @@ export function useAppeared(assignmentId: string | undefined, classes: readonly 
     rows: rows && sortDataByTotalScore(rows, direction),
     failed,
     reload,
-    /** Nobody is signed in, or the screen was opened without an assessment. */
-    nothingToLoad: !assignmentId || (session !== undefined && !instituteId),
+    nothingToLoad: event === undefined,
     classField: { choices, notice, selected: choices?.find(({ value }) => value === studentClass) ?? null },
     // A new list comes in the backend's order.
     chooseClass: (value: string) => setWishes({ text, studentClass: value }),

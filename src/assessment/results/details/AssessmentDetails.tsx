@@ -50,7 +50,9 @@ export function AssessmentDetails() {
           />
         )}
         {!isKnown && <Notice text="There are no records to display" />}
-        {isKnown && !detail && !failed && <ActivityIndicator size="large" color={colors.OldPink} />}
+        {isKnown && !detail && !failed && (
+          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} />
+        )}
       </ScrollView>
       <ImageModal explanation={explained} onClose={() => setExplained(undefined)} />
     </ScreenWithPadding>

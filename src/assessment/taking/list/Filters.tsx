@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { moderateScale } from '@/core/theme';
 import { type Choice, ChoiceField } from '@/ui/form/ChoiceField';
+import { SessionField } from '../../SessionField';
 
 type FiltersProps = { subjects: Choice[]; subjectId: string; onSubject: (id: string) => void };
-
-const session: Choice = { value: '2024-25', label: 'Session 2024-25' };
 
 export const Filters = ({ subjects, subjectId, onSubject }: FiltersProps) => (
   <View style={styles.row}>
@@ -19,14 +18,7 @@ export const Filters = ({ subjects, subjectId, onSubject }: FiltersProps) => (
       />
     </View>
     <View style={styles.session}>
-      <ChoiceField
-        label="Session"
-        hideLabel
-        choices={[session]}
-        selected={session}
-        onSelect={() => {}}
-        placeholder=""
-      />
+      <SessionField />
     </View>
   </View>
 );

@@ -17,7 +17,7 @@ export function LeftAttempt({ attempt, onContinue, onSend }: LeftAttemptProps) {
       <Text style={styles.text}>
         {ended
           ? 'The answers of your last assessment have not been sent yet. They are safe on this device.'
-          : 'You have started an assessment. Its time is running.'}
+          : `You have started an assessment.${attempt.savedAt ? ' Its time is running.' : ''}`}
       </Text>
       {ended ? (
         <RoundedButton label="Send answers" busy={busy} onPress={() => run(onSend)} style={styles.button} />

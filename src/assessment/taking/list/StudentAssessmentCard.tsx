@@ -6,7 +6,7 @@ import { colors, fonts, size } from '@/core/theme';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { Cell } from '../../Cell';
 import { ExpandableCard } from '../../ExpandableCard';
-import { useStatus } from '../../status/useStatus';
+import { useStatus } from '../../useStatus';
 import type { Assessment } from '../records';
 import { Scores } from './Scores';
 

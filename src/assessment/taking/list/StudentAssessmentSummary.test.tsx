@@ -1,4 +1,4 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { isConnected } from '@/device/network';
 import { passTime, press, settled } from '@/testing/actions';
 import type { Backend } from '@/testing/connectBackend';
@@ -123,10 +123,7 @@ test('a scheduled assessment can be attempted three seconds after its countdown'
 
 test('a completed assessment shows its scores and opens its answers', async () => {
   const { route } = await open();
-  const [card = screen.root] = screen
-    .getAllByRole('button', { name: /^Details of assessment/ })
-    .filter((each) => within(each).queryByText('Completed'));
-  fireEvent.press(card);
+  await press('Details of assessment RBS1005');
   expect(screen.getByText('Total Score')).toBeTruthy();
   await press('View questions');
   expect(route().name).toBe('StudentAssessmentDetails');

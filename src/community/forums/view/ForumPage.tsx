@@ -24,7 +24,12 @@ export function ForumPage({ guest = false, ...options }: ForumOptions) {
         contentContainerStyle={styles.content}
       >
         {waiting && (
-          <ActivityIndicator size={moderateScale(24)} color={colors.OldPink} style={!failed && styles.waiting} />
+          <ActivityIndicator
+            accessibilityLabel="Loading"
+            size={moderateScale(24)}
+            color={colors.OldPink}
+            style={!failed && styles.waiting}
+          />
         )}
         {failed && <Notice text="The forum could not be loaded." onRetry={reload} />}
         {forum === null && <ForumGone guest={guest} />}

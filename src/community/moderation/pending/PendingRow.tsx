@@ -6,11 +6,11 @@ import type { Post } from '@/core/store/posts';
 import { truncateHtml } from '@/core/text/wording';
 import { colors, fonts, size } from '@/core/theme';
 import { UserHtml } from '@/ui/html/UserHtml';
+import { RowMenu } from '@/ui/popover/RowMenu';
 import type { QuestionState } from '@/ui/question/useQuestion';
 import { decideOnPost } from '../../posts/actions/decideOnPost';
 import { questions } from '../../posts/actions/questions';
 import { PostRow } from '../../posts/lists/PostRow';
-import { RowMenu } from '../RowMenu';
 
 type PendingRowProps = {
   post: Post;

@@ -4,13 +4,13 @@ import { getInstitudeId, readIdentity } from '@/core/session';
 import { changeRecord, removeRecord } from '@/core/store/changeRecord';
 import type { Post, PostAsIdentity } from '@/core/store/posts';
 import { showSnackbar } from '@/ui/snackbar';
+import { useDialog } from '@/ui/useDialog';
 import { useTask } from '@/ui/useTask';
 import { saveCommunityPost, saveMagzineData } from '../api';
 import { UNDER_REVIEW } from '../composer/postRules';
 import { type PlaceName, places } from './places';
 import { type QuestionName, questions } from './questions';
 import type { PostActions } from './types';
-import { useDialog } from './useDialog';
 import type { ReportAnswer } from './useReport';
 
 type PostActionOptions = {

@@ -1,5 +1,5 @@
 import { ask } from '@/core/api/ask';
-import { readRecord } from '@/core/api/contents';
+import { contentOf } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { type Comment, readComments } from '@/core/store/posts';
 
@@ -9,7 +9,7 @@ export const getCommentsByActivityId = ask(
     url: Apis.GetCommentsByActivity({ ...request, page: 0, size: 10 }),
     credentials: true,
   }),
-  (contents): Comment[] => readComments(readRecord<{ content?: unknown }>(contents)?.content),
+  (contents): Comment[] => readComments(contentOf(contents)),
 );
 
 /** A comment, or a reply to one: then `activityId` is the comment's. */

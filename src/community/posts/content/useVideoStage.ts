@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import type { Video as DeviceVideo, VideoHandle } from '@/device/Video';
+import type { VideoHandle } from '@/device/Video';
 import { showSnackbar } from '@/ui/snackbar';
+import { useVideoCode } from '@/ui/useVideoCode';
 
 /** Milliseconds. */
 const CONTROLS_STAY = 3000;
@@ -11,30 +12,18 @@ export function useVideoStage() {
   const [time, setTime] = useState(0);
   const [length, setLength] = useState(0);
   const [controlsShown, setControlsShown] = useState(true);
-  const [Video, setVideo] = useState<typeof DeviceVideo>();
   const video = useRef<VideoHandle>(null);
 
   const play = () => setPaused(false);
   const pause = useCallback(() => setPaused(true), []);
-  const fail = useCallback(() => {
+  const fail = () => {
     setPaused(true);
     showSnackbar('The video cannot be played. Please try again.', { isFailure: true });
-  }, []);
+  };
+  const Video = useVideoCode(!paused, fail);
 
   // Another screen opens over it.
   useFocusEffect(useCallback(() => pause, [pause]));
-
-  useEffect(() => {
-    if (paused || Video) return;
-    let wanted = true;
-    import('@/device/Video').then(
-      (module) => wanted && setVideo(() => module.Video),
-      () => wanted && fail(),
-    );
-    return () => {
-      wanted = false;
-    };
-  }, [paused, Video, fail]);
 
   useEffect(() => {
     if (paused || !controlsShown) return;

@@ -44,7 +44,7 @@ export function ReactionList({ entityId, userId, tab, onChangeTab, onClose }: Re
           </View>
         ))}
         {!people.data && people.loading && (
-          <ActivityIndicator size="large" color={colors.OldPink} style={styles.loading} />
+          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} style={styles.loading} />
         )}
         {!people.data && people.failed && !people.loading && (
           <Notice text={SOMETHING_WENT_WRONG} onRetry={people.reload} />

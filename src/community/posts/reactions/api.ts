@@ -1,5 +1,5 @@
 import { ask } from '@/core/api/ask';
-import { readPlainList, readRecord, withPlainFields } from '@/core/api/contents';
+import { contentOf, readPlainList, readRecord, withPlainFields } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { UserKind } from '@/core/constants';
 import type { Reaction, ReactionKind } from '@/core/store/posts';
@@ -33,8 +33,7 @@ export const getLikeUserList = ask(
     url: Apis.GetLikeList({ ...request, page: 0, size: 12 }),
     credentials: true,
   }),
-  (contents) =>
-    readPlainList<ReactingUser>(readRecord<{ content?: unknown }>(contents)?.content, ({ userId }) => userId),
+  (contents) => readPlainList<ReactingUser>(contentOf(contents), ({ userId }) => userId),
 );
 
 /** How many have reacted in each way, by the kind in small letters, and under "all". */

@@ -29,7 +29,7 @@ export function ProjectList({ list, header }: ProjectListProps) {
         <ListEnd
           list={list}
           what="projects"
-          waiting={<ActivityIndicator color={colors.OldPink} style={styles.spinner} />}
+          waiting={<ActivityIndicator accessibilityLabel="Loading" color={colors.OldPink} style={styles.spinner} />}
           empty={<NothingYet />}
         />
       }

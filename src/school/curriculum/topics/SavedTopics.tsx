@@ -16,7 +16,7 @@ export function SavedTopics({ curriculumId, subjectId, onRemoved }: SavedTopicsP
 
   if (!topics.data) {
     if (topics.failed) return <Notice text="The topics could not be loaded." onRetry={topics.reload} />;
-    return <ActivityIndicator color={colors.OldPink} />;
+    return <ActivityIndicator accessibilityLabel="Loading" color={colors.OldPink} />;
   }
 
   const remove = (id: string) =>

@@ -4,8 +4,8 @@ import { colors, isTablet, moderateScale } from '@/core/theme';
 import { appWindow } from '@/device/window';
 import { DialogCard } from '@/ui/DialogCard';
 import { RoundedButton } from '@/ui/RoundedButton';
-import { type DayRange, defaultRange, type PickedDays, tapDay } from './dayRange';
-import { RangeCalendar } from './RangeCalendar';
+import { type DayRange, defaultRange, type PickedDays, tapDay } from '@/ui/range/dayRange';
+import { RangeCalendar } from '@/ui/range/RangeCalendar';
 
 export type RangeCardProps = {
   /** Null offers the last two months. */

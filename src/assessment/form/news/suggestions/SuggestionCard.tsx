@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: colors.Highlight },
   texts: { flex: 1, gap: 4 },
-  detail: { color: colors.primaryGrey, fontFamily: fonts.regular, fontSize: size.description },
+  detail: { color: colors.primaryGrey, flexShrink: 1, fontFamily: fonts.regular, fontSize: size.description },
   category: { alignItems: 'center', flexDirection: 'row', gap: 4 },
   question: { color: colors.primaryBlack, fontFamily: fonts.medium, fontSize: size.title },
 });

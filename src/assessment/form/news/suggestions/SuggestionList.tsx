@@ -7,7 +7,10 @@ import type { SuggestionsState } from './useSuggestions';
 type SuggestionListProps = Pick<SuggestionsState, 'list' | 'loading' | 'failed' | 'reload' | 'chosen' | 'toggle'>;
 
 export function SuggestionList({ list, loading, failed, reload, chosen, toggle }: SuggestionListProps) {
-  if (loading) return <ActivityIndicator size="large" color={colors.OldPink} style={styles.spinner} />;
+  if (loading)
+    return (
+      <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} style={styles.spinner} />
+    );
 
   return (
     <FlatList

@@ -1,7 +1,3 @@
-/** A tap adds at the end, or takes away. */
-export const toggle = (ids: readonly string[], id: string) =>
-  ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id];
-
 /** Exactly the first of the list are chosen, in whichever order. */
 export const isTop = (chosen: readonly string[], top: readonly string[]) =>
   top.length > 0 && chosen.length === top.length && top.every((id) => chosen.includes(id));

@@ -2,9 +2,10 @@ import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { useAppSelector } from '@/core/store';
 import { type SuggestedQuestion, selectItems } from '@/core/store/newsAssQuestions';
+import { toggled } from '@/core/toggled';
 import { useExpiring } from '@/ui/useExpiring';
 import { type SuggestionFilter, suggestedDailyArticle } from '../api';
-import { isTop, toggle, wrongCount } from './selection';
+import { isTop, wrongCount } from './selection';
 
 const MESSAGE_TIME = 2000;
 
@@ -36,7 +37,7 @@ export function useSuggestions(filter: SuggestionFilter, picked: readonly string
     chosen,
     topChosen,
     message,
-    toggle: (id: string) => setSelected(toggle(chosen, id)),
+    toggle: (id: string) => setSelected(toggled(chosen, id)),
     toggleTop: () => setSelected(topChosen ? [] : top),
     /** Gives the chosen ones, in the order of choosing, once they are as many as asked for. */
     confirm(onAdd: (listed: SuggestedQuestion[], picked: SuggestedQuestion[]) => void) {

@@ -15,7 +15,7 @@ export function SummarySheet({ visible, control, onClose }: SummarySheetProps) {
   return (
     <CustomBottomSheet visible={visible} onClose={onClose} title="Summary">
       {generating ? (
-        <ActivityIndicator size="large" color={colors.OldPink} style={styles.waiting} />
+        <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} style={styles.waiting} />
       ) : (
         <>
           <View style={styles.header}>

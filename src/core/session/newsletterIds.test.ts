@@ -1,0 +1,67 @@
+import type { Identity } from './identity';
+import {
+  configuredClassesOwnerId,
+  configuredInstituteId,
+  issueArticleReader,
+  issuesCustomUrl,
+  issuesInstituteId,
+  savedPostsReaderId,
+} from './newsletterIds';
+import type { UserDetails } from './records';
+
+const school: UserDetails = { type: 'INSTITUTE', userId: 'account', id: 'school' };
+const admin: UserDetails = { type: 'INDIVIDUAL', userId: 'admin', instituteId: 'own' };
+
+test.each<[string, (identity: Identity) => string | undefined, (string | undefined)[]]>([
+  // rule, for [a school, an administrator who acts for it, nobody]
+  ['whose newsletters are set up', configuredInstituteId, ['account', 'admin', undefined]],
+  ['whose classes they are for', configuredClassesOwnerId, ['account', 'own', undefined]],
+])('%s', (_, idOf, ids) => {
+  const identities = [
+    { user: school, previousUser: null },
+    { user: school, previousUser: admin },
+    { user: null, previousUser: null },
+  ];
+  expect(identities.map(idOf)).toEqual(ids);
+});
+
+test.each<[string, Identity, { school?: string; customUrl: string; reader?: string }]>([
+  [
+    'a school',
+    { user: { ...school, customUrl: 'hill' }, previousUser: null },
+    { school: 'account', customUrl: 'hill', reader: 'account' },
+  ],
+  [
+    'a school without a user id',
+    { user: { type: 'INSTITUTE', id: 'school' }, previousUser: admin },
+    { school: 'school', customUrl: '', reader: undefined },
+  ],
+  [
+    'a student',
+    {
+      user: { type: 'CANDIDATE', userId: 'mira', instituteId: 'school', instituteCustomUrl: 'hill', customUrl: 'mira' },
+      previousUser: null,
+    },
+    { school: 'school', customUrl: 'hill', reader: undefined },
+  ],
+  [
+    'a parent who acts as a student',
+    { user: { type: 'CANDIDATE', userId: 'mira', instituteId: 'school' }, previousUser: admin },
+    { school: 'school', customUrl: '', reader: 'admin' },
+  ],
+])('whose newsletters %s reads, and as whom', (_, identity, expected) => {
+  expect({
+    school: issuesInstituteId(identity),
+    customUrl: issuesCustomUrl(identity),
+    reader: issueArticleReader(identity)?.userId,
+  }).toEqual(expected);
+});
+
+test.each<[string, Identity, string | undefined]>([
+  ['a school', { user: { ...school, adminId: null }, previousUser: null }, 'school'],
+  ['an administrator who acts for it', { user: { ...school, adminId: 'keeper' }, previousUser: admin }, 'keeper'],
+  ['a parent who acts as a teacher', { user: { type: 'FACULTY', userId: 'tomas' }, previousUser: admin }, 'tomas'],
+  ['a teacher who signed in directly', { user: { type: 'FACULTY', userId: 'tomas' }, previousUser: null }, undefined],
+])('for whom %s sees the posts saved for the magazine', (_, identity, expected) => {
+  expect(savedPostsReaderId(identity)).toBe(expected);
+});

@@ -1,0 +1,20 @@
+import dayjs from 'dayjs';
+import { contentOf, listIn, readList } from '@/core/api/contents';
+import type { CardPage, FlashCard } from '@/core/navigation/routes';
+
+type ListedCard = FlashCard & { videoAttachment?: CardPage };
+
+const readPages = (contents: unknown) => readList<CardPage>(contents, ({ attachmentUrl }) => attachmentUrl);
+
+/** The video is a card's last page. */
+export const readFlashCards = (contents: unknown): FlashCard[] =>
+  readList<ListedCard>(contentOf(contents), ({ id }) => id).map(({ videoAttachment, ...card }) => ({
+    ...card,
+    attachmentList: readPages([...listIn(card.attachmentList), videoAttachment]),
+  }));
+
+/** The backend's days begin at this time of the device's, in milliseconds. */
+const DAY_BEGINS = 18_300_000;
+
+/** As "05 Mar, 2026"; empty when there is no date. */
+export const cardDate = (date: number | undefined) => (date ? dayjs(date - DAY_BEGINS).format('DD MMM, YYYY') : '');

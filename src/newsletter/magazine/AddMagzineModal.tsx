@@ -1,0 +1,82 @@
+import { getInsConfigClasses } from '@/assessment/form/api';
+import { useLoad } from '@/core/api/useLoad';
+import { actingInstituteId } from '@/core/session';
+import type { Session } from '@/core/session/readers';
+import { schoolUsersInstituteId } from '@/core/session/schoolIds';
+import { getUserList } from '@/school/committee/api';
+import { type MemberValues, memberErrors } from '@/school/committee/rules';
+import { ChipsField } from '@/ui/form/ChipsField';
+import { ChoiceField } from '@/ui/form/ChoiceField';
+import { FormDialog } from '@/ui/form/FormDialog';
+import { FormError } from '@/ui/form/FormField';
+import { useForm } from '@/ui/form/useForm';
+import { createSchoolMagzine } from './api';
+import { freeClasses, freeUsers } from './compilers';
+import type { MagazineConfig } from './records';
+
+type AddMagzineModalProps = {
+  session: Session;
+  /** Whoever has one, and the classes that do, are not offered again. */
+  configs: readonly MagazineConfig[];
+  onClose: () => void;
+  onCreated: () => void;
+};
+
+const empty: MemberValues = { user: null, studentClass: [] };
+
+/** Gives the magazine of some classes to somebody. */
+export function AddMagzineModal({ session, configs, onClose, onCreated }: AddMagzineModalProps) {
+  const instituteId = actingInstituteId(session) ?? '';
+  const people = { instituteId: schoolUsersInstituteId(session), userType: 'CANDIDATE,INSTITUTE' };
+  const users = useLoad(['magazine makers', people], () => getUserList(people));
+  const classes = useLoad(['configured classes', instituteId], () => getInsConfigClasses(instituteId));
+  const form = useForm({
+    empty,
+    errorsOf: memberErrors,
+    send: ({ user, studentClass }) => createSchoolMagzine({ instituteId, userId: user?.value ?? '', studentClass }),
+    onSent: onCreated,
+  });
+  const { user, studentClass } = form.values;
+  const choices = users.data && freeUsers(users.data, configs);
+
+  return (
+    <FormDialog
+      visible
+      title="Set Up Magazine Configuration"
+      submitLabel="Continue"
+      busy={form.busy}
+      onSubmit={form.submit}
+      onCancel={onClose}
+      onDismiss={onClose}
+      inRow
+    >
+      <ChoiceField
+        label="Select User"
+        required
+        error={user ? '' : form.errors.user}
+        choices={choices ?? null}
+        notice={noticeOf(users, 'users') ?? (choices?.length === 0 ? { text: 'No options' } : undefined)}
+        selected={user}
+        onSelect={(chosen) => form.change({ user: chosen })}
+        placeholder="Select User"
+      />
+      <ChipsField
+        label="Class"
+        required
+        error={studentClass.length > 0 ? '' : form.errors.studentClass}
+        choices={classes.data ? freeClasses(classes.data, configs) : null}
+        notice={noticeOf(classes, 'classes')}
+        selected={studentClass}
+        onChange={(chosen) => form.change({ studentClass: chosen })}
+        placeholder="Select Class"
+        searchPlaceholder="Search..."
+      />
+      <FormError>{form.failure}</FormError>
+    </FormDialog>
+  );
+}
+
+type Loaded = { data?: unknown; failed: boolean; reload: () => void };
+
+const noticeOf = ({ data, failed, reload }: Loaded, what: string) =>
+  failed && !data ? { text: `The ${what} could not be loaded.`, onRetry: reload } : undefined;

@@ -1,0 +1,63 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
+import { FormPage } from '@/assessment/form/FormPage';
+import { QuestionsPart } from '@/assessment/form/questions/QuestionsPart';
+import { useHasLibrary } from '@/assessment/form/written/useLibrary';
+import { bankUserId } from '@/core/session/questionBankIds';
+import { MessageModal } from '@/ui/MessageModal';
+import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
+import { RoundedButton } from '@/ui/RoundedButton';
+import { BankQuestionEditor } from './BankQuestionEditor';
+import { PlaceCard } from './PlaceCard';
+import { useBankForm } from './useBankForm';
+import type { BankStart } from './useBankStart';
+
+const TITLE = 'Create Question Bank';
+
+export function BankForm({ start }: { start: BankStart }) {
+  const { identity, mayPublish } = start;
+  const navigation = useNavigation();
+  const isFocused = useIsFocused();
+  const { form, question, success } = useBankForm(identity);
+  const hasLibrary = useHasLibrary(identity.user?.instituteId);
+  const [isGlobal, setGlobal] = useState(mayPublish);
+  const { values, errors, change } = form;
+  const { studentClass, subject, topic, questions, editing } = values;
+
+  const openLibrary = () =>
+    navigation.navigate('QuestionLibrary', {
+      selectedClass: studentClass,
+      selectedSubject: subject?.name ?? '',
+      selectedTopic: topic?.name ?? '',
+      addedQuestions: questions,
+    });
+
+  return (
+    // Without a question, leaving loses nothing.
+    <FormPage title={TITLE} values={questions.length > 0 || editing ? values : undefined}>
+      <PlaceCard values={values} start={start} onChange={change} errors={errors} />
+      <QuestionsPart
+        values={values}
+        onChange={change}
+        editor={(props) => (
+          <BankQuestionEditor
+            {...props}
+            userId={bankUserId(identity) ?? ''}
+            visibility={mayPublish ? { isGlobal, onChange: setGlobal } : undefined}
+          />
+        )}
+        onLibrary={hasLibrary ? openLibrary : undefined}
+        libraryLocked={!topic}
+        error={errors.questions}
+      />
+      <RoundedButton label={TITLE} onPress={form.submit} />
+      {success === undefined && <QuestionDialogs question={question} />}
+      <MessageModal
+        visible={success !== undefined && isFocused}
+        type="success"
+        message={success ?? ''}
+        onClose={navigation.goBack}
+      />
+    </FormPage>
+  );
+}

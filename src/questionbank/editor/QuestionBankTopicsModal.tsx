@@ -1,0 +1,94 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { LinedButton } from '@/assessment/form/questions/LinedButton';
+import type { Topic } from '@/assessment/form/values';
+import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
+import { DialogCard } from '@/ui/DialogCard';
+import { DialogText } from '@/ui/DialogText';
+import { RadioChoice } from '@/ui/form/RadioChoice';
+import { Overlay } from '@/ui/Overlay';
+import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
+import { useQuestion } from '@/ui/question/useQuestion';
+import { RoundedButton } from '@/ui/RoundedButton';
+
+type QuestionBankTopicsModalProps = {
+  isVisible: boolean;
+  topics: readonly Topic[];
+  /** Another topic would take them away, so each choice has to be confirmed. */
+  hasQuestions: boolean;
+  showCustomTopicModal: () => void;
+  /** `isSwitch`: the user has agreed to lose the questions. */
+  onConfirm: (topic: Topic | null, isSwitch: boolean) => void;
+  onClose: () => void;
+};
+
+const SWITCHING =
+  'Are you sure you want to change the topic? Switching topics will remove the questions you previously added.';
+
+/** Chooses the topic of a question bank. While it stays mounted, it keeps its choice, also one that was not added. */
+export function QuestionBankTopicsModal({
+  isVisible,
+  topics,
+  hasQuestions,
+  showCustomTopicModal,
+  onConfirm,
+  onClose,
+}: QuestionBankTopicsModalProps) {
+  const [chosen, setChosen] = useState<Topic | null>(null);
+  const [isSwitch, setSwitch] = useState(false);
+  const switching = useQuestion();
+
+  function choose(topic: Topic) {
+    if (!hasQuestions) return setChosen(topic);
+    switching.ask({
+      message: SWITCHING,
+      yesText: 'Confirm',
+      noText: 'Cancel',
+      onDone() {
+        setChosen(topic);
+        setSwitch(true);
+      },
+    });
+  }
+  const add = () => {
+    onConfirm(chosen, isSwitch);
+    setSwitch(false);
+    onClose();
+  };
+
+  return (
+    <Overlay visible={isVisible} label="Select Topic" onDismiss={onClose}>
+      <DialogCard
+        style={styles.card}
+        buttons={
+          <>
+            <RoundedButton label="Add" onPress={add} style={styles.half} />
+            <RoundedButton label="Cancel" outlined onPress={onClose} style={styles.half} />
+          </>
+        }
+      >
+        <DialogText style={styles.title}>Select Topic</DialogText>
+        <LinedButton label="+ Topic" onPress={showCustomTopicModal} />
+        {topics.length === 0 && <DialogText>No options</DialogText>}
+        <View accessibilityRole="radiogroup" accessibilityLabel="Select Topic" style={styles.list}>
+          {topics.map((topic) => (
+            <RadioChoice
+              key={topic.id}
+              label={topic.name}
+              chosen={topic.id === chosen?.id}
+              onChoose={() => choose(topic)}
+            />
+          ))}
+        </View>
+      </DialogCard>
+      <QuestionDialogs question={switching} />
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: isLargeScreen ? { maxHeight: '60%', width: '75%' } : { maxHeight: '70%', maxWidth: '95%', width: '95%' },
+  title: { color: colors.OldPink, fontFamily: fonts.semibold, fontSize: size.header },
+  list: { gap: moderateScale(4), width: '100%' },
+  half: { flexBasis: 0 },
+});

@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import type { Topic } from '@/assessment/form/values';
+import { showSnackbar } from '@/ui/snackbar';
+import { useDialog } from '@/ui/useDialog';
+import { useTask } from '@/ui/useTask';
+import { getQuestionBankTopics, type TopicPlace } from './api';
+
+/** The chooser and the dialog for a topic of one's own take turns. */
+const PAUSE = 500;
+
+/** The topics of a subject, asked for whenever they are to be chosen from. */
+export function useBankTopics(place: TopicPlace | undefined) {
+  const [topics, setTopics] = useState<Topic[]>([]);
+  const [dialog, open] = useDialog<'topics' | 'custom'>();
+  const { busy, run } = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+
+  const load = () =>
+    place &&
+    run(
+      () => getQuestionBankTopics(place),
+      (found) => {
+        setTopics(found);
+        open('topics');
+      },
+    );
+
+  return {
+    topics,
+    dialog,
+    busy,
+    load,
+    close: () => open(),
+    openCustom: () => open('custom', PAUSE),
+    closeCustom: () => open('topics', PAUSE),
+    /** The new one has to be among them. */
+    showAdded() {
+      open();
+      load();
+    },
+  };
+}

@@ -1,0 +1,77 @@
+import { ask } from '@/core/api/ask';
+import { call } from '@/core/api/call';
+import { listIn, readList, readPlainList, readTexts } from '@/core/api/contents';
+import { Apis } from '@/core/api/endpoints';
+import type { RecommendationReply } from '@/core/api/records';
+import { classRank } from '@/core/text/classes';
+import type { AttemptedMcq, AttemptedMcqFilter, McqAnswer, McqQuestion, McqScore, PracticeReader } from './records';
+
+/** A class, subject or topic is the name of one, several, or "ALL". */
+type Names = string | readonly string[];
+
+/** The classes that somebody can practise, from the lowest on. */
+export const getQuestionBankFilter = ask(
+  (userId: string | undefined) => ({ url: Apis.GetMcqFilter({ userId }), credentials: true }),
+  (contents) => {
+    const [filter] = readList<{ className: unknown }>(contents, () => true);
+    return readTexts(listIn(filter?.className))
+      .map((name) => name.toUpperCase())
+      .sort((one, other) => classRank(one) - classRank(other));
+  },
+);
+
+export const getQuestionBankTopicByClass = ask(
+  (filter: PracticeReader & { className: Names; subject: Names }) => ({
+    url: Apis.GetQuestionBankTopicByClass(filter),
+    credentials: true,
+  }),
+  readTexts,
+);
+
+/** An option is known by its place, so each one counts. */
+const withOptions = <Question extends { options: unknown }>(question: Question) => ({
+  ...question,
+  options: listIn(question.options).map(String),
+});
+
+/** The first hundred questions. */
+export const getMcqFilterList = ask(
+  (filter: PracticeReader & { className: Names; subject: Names; topic: Names; facultyId: string }) => ({
+    url: Apis.GetMcqFilterList({ ...filter, page: 0, size: 100 }),
+    credentials: true,
+  }),
+  (contents) => readList<McqQuestion>(contents, ({ id, questionId }) => id && questionId).map(withOptions),
+);
+
+/** `answer` is the right option, counted from 1. */
+export const postMcqData = call<[answer: McqAnswer], RecommendationReply<string> & { answer?: number }>((answer) => ({
+  method: 'POST',
+  url: Apis.PostMcqData,
+  body: answer,
+  credentials: true,
+}));
+
+export const getScore = ask(
+  (userId: string | undefined) => ({ url: Apis.GetScore({ userId }), credentials: true }),
+  (contents): McqScore => readPlainList<McqScore>(contents, () => true)[0] ?? {},
+);
+
+export const getUserAttmptedQuestionCount = ask(
+  (userId: string | undefined) => ({ url: Apis.UserAttmptedQuestionCount({ userId }), credentials: true }),
+  Number,
+);
+
+/** The latest 150 answers, and the classes and subjects that there are answers in. */
+export const attemptedQuestionList = ask(
+  (filter: { userId: string | undefined; className: string; subjectName: string }) => ({
+    url: Apis.GetAttemptedQuestion(filter),
+    credentials: true,
+  }),
+  (contents) => {
+    const [found] = readList<{ filter_data: unknown; attempt_questions: unknown }>(contents, () => true);
+    return {
+      groups: readPlainList<AttemptedMcqFilter>(listIn(found?.filter_data), ({ className }) => className),
+      questions: readList<AttemptedMcq>(listIn(found?.attempt_questions), ({ _id }) => _id).map(withOptions),
+    };
+  },
+);
