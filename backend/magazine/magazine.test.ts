@@ -11,6 +11,10 @@ test('what teachers save waits for the magazine, by class', async () => {
   };
   const posts = await saved();
   expect(posts.length).toBeGreaterThan(3);
+  const reported = (await ask('institute', `/report/list?${AT}&requestingUserId=user-riverbend&page=0&size=50`)).body;
+  const reportedIds = reported.content.map(({ entityId }: { entityId: string }) => entityId);
+  expect(reportedIds).not.toHaveLength(0);
+  for (const { id } of posts) expect(reportedIds).not.toContain(id);
   for (const post of await saved('TEN')) expect(post).toMatchObject({ studentClass: 'TEN', userType: 'CANDIDATE' });
   const removal = { instituteId: 'school-riverbend', userId: 'user-tomas-faculty', postId: posts[0].id };
   await ask('faculty', '/magazine/post/add', { ...removal, markMagazineEntity: false });

@@ -24,7 +24,7 @@ export function RoundButton({ glyph, label, onPress, disabled, expanded }: Round
       onPress={onPress}
       style={styles.disc}
     >
-      <AppIcon name={glyph} size={isTablet ? 30 : 20} color={disabled ? colors.primaryGrey : colors.primaryWhite} />
+      <AppIcon name={glyph} size={isTablet ? 30 : 20} color={disabled ? colors.silver : colors.primaryWhite} />
     </Touchable>
   );
 }

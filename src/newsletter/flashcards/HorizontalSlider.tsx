@@ -16,7 +16,7 @@ type HorizontalSliderProps = {
 
 /** The pages of a flash card. */
 export function HorizontalSlider({ data, page, onPage, playing, onPlay }: HorizontalSliderProps) {
-  const { title, thumbnail, attachmentList: pages } = data;
+  const { title = 'Flash card', thumbnail, attachmentList: pages } = data;
   const last = pages.length - 1;
 
   return (

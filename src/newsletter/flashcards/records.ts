@@ -6,12 +6,12 @@ type ListedCard = FlashCard & { videoAttachment?: CardPage };
 
 const readPages = (contents: unknown) => readList<CardPage>(contents, ({ attachmentUrl }) => attachmentUrl);
 
-/** The video is a card's last page. */
+/** The video is a card's last page; one without any page has its thumbnail to show. */
 export const readFlashCards = (contents: unknown): FlashCard[] =>
-  readList<ListedCard>(contentOf(contents), ({ id }) => id).map(({ videoAttachment, ...card }) => ({
-    ...card,
-    attachmentList: readPages([...listIn(card.attachmentList), videoAttachment]),
-  }));
+  readList<ListedCard>(contentOf(contents), ({ id }) => id).map(({ videoAttachment, ...card }) => {
+    const pages = readPages([...listIn(card.attachmentList), videoAttachment]);
+    return { ...card, attachmentList: pages.length > 0 ? pages : readPages([card.thumbnail]) };
+  });
 
 /** The backend's days begin at this time of the device's, in milliseconds. */
 const DAY_BEGINS = 18_300_000;

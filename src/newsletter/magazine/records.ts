@@ -1,4 +1,4 @@
-import { listIn, readList, readTexts } from '@/core/api/contents';
+import { listIn, readList, readPlainList, readTexts } from '@/core/api/contents';
 
 /** An issue of a school's magazine. */
 export type Magazine = {
@@ -19,7 +19,7 @@ export type MagazineConfig = {
 };
 
 /** Some are empty: they keep their place. */
-export const readMagazines = (contents: unknown) => readList<Magazine>(contents, () => true);
+export const readMagazines = (contents: unknown) => readPlainList<Magazine>(contents, () => true);
 
 export const readMagazineConfigs = (contents: unknown) =>
   readList<MagazineConfig>(contents, ({ id }) => id).map((config) => ({

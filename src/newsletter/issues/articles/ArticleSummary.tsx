@@ -8,11 +8,13 @@ export const ArticleSummary = ({ item }: { item: NewsArticle }) => (
   <View importantForAccessibility="no-hide-descendants" accessibilityElementsHidden style={styles.row}>
     <Picture source={item.imageUrl} recyclingKey={item.imageUrl} contentFit="cover" style={styles.picture} />
     <View style={styles.texts}>
-      <View style={styles.chip}>
-        <Text numberOfLines={1} style={styles.category}>
-          {item.category}
-        </Text>
-      </View>
+      {Boolean(item.category) && (
+        <View style={styles.chip}>
+          <Text numberOfLines={1} style={styles.category}>
+            {item.category}
+          </Text>
+        </View>
+      )}
       <Text numberOfLines={2} style={styles.header}>
         {item.header}
       </Text>

@@ -21,7 +21,7 @@ type IssueCardProps = {
 /** A newsletter that has gone out. */
 export function IssueCard({ issue, session, tinted, onDownload }: IssueCardProps) {
   const navigation = useNavigation();
-  const { id, showSlug, biffurcatedDate: days, studentClass } = issue;
+  const { id, showSlug, biffurcatedDate: days = '', studentClass } = issue;
 
   const openArticles = () =>
     navigation.navigate('NewsLetterDetails', {
