@@ -1,19 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { NewsPage } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store';
 import type { NewsArticle } from '@/core/store/records';
-import { formatEpochDate } from '@/core/text/formatEpochDate';
-import { colors, fonts, isTablet, size } from '@/core/theme';
+import { colors, isTablet } from '@/core/theme';
 import { CardButton } from '@/ui/CardButton';
 import { AppIcon } from '@/ui/icons/AppIcon';
-import { linkTo } from '@/ui/linkTo';
 import { Touchable } from '@/ui/Touchable';
 import { useNewsNavigation } from '../useNewsNavigation';
 import { ArticleFace, cardFrame } from './ArticleFace';
 import { recordView, toggleSaved } from './articleActions';
-import { openSourcePage, sourcePage } from './articleLinks';
+import { SourceLine } from './SourceLine';
 import { saveControl } from './saveControl';
 
 type NewsCardsProps = {
@@ -27,7 +24,6 @@ type NewsCardsProps = {
 };
 
 export const NewsCards = memo(function NewsCards({ item, newsData, page, signedIn }: NewsCardsProps) {
-  const navigation = useNavigation();
   const { open } = useNewsNavigation();
   const dispatch = useAppDispatch();
 
@@ -44,18 +40,7 @@ export const NewsCards = memo(function NewsCards({ item, newsData, page, signedI
         <ArticleFace item={item} />
       </View>
       <CardButton label={item.header} onPress={press} />
-      <View style={styles.footer}>
-        <Text
-          {...linkTo(sourcePage(item) || '#', () => openSourcePage(item, navigation))}
-          numberOfLines={2}
-          style={styles.link}
-        >
-          Click here to read more at {item.name}
-        </Text>
-        <Text numberOfLines={1} style={styles.date}>
-          {formatEpochDate(item.createTime)}
-        </Text>
-      </View>
+      <SourceLine item={item} lead="Click here to read more at" style={styles.footer} />
       {signedIn && (
         <Touchable
           accessibilityLabel={save.label}
@@ -73,28 +58,7 @@ export const NewsCards = memo(function NewsCards({ item, newsData, page, signedI
 const styles = StyleSheet.create({
   card: cardFrame,
   article: { borderRadius: 10, flex: 1, overflow: 'hidden' },
-  // Lies over the article, which a press beside the link opens.
-  footer: {
-    alignItems: 'center',
-    bottom: 0,
-    flexDirection: 'row',
-    gap: 8,
-    justifyContent: 'space-between',
-    left: 0,
-    paddingHorizontal: 10,
-    paddingVertical: 6,
-    pointerEvents: 'box-none',
-    position: 'absolute',
-    right: 0,
-  },
-  link: { color: colors.secondaryBlue, flexShrink: 1, fontFamily: fonts.regular, fontSize: size.linkText },
-  date: {
-    color: colors.dimGray,
-    flexShrink: 0,
-    fontFamily: fonts.regular,
-    fontSize: size.linkText,
-    pointerEvents: 'none',
-  },
+  footer: { bottom: 0, left: 0, paddingHorizontal: 10, paddingVertical: 6, position: 'absolute', right: 0 },
   bookmark: {
     alignItems: 'center',
     backgroundColor: `${colors.secondaryBlue}BF`,

@@ -37,7 +37,8 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
 
   const mobile = reader?.type === 'INDIVIDUAL' ? reader.mobile : undefined;
   const linked = useLoad(['linked institutes', mobile], () => getSubscribedInstitudeList({ mobile }), {
-    enabled: mobile !== undefined,
+    // A sign-out drops the profile while this screen is still there.
+    enabled: mobile !== undefined && Boolean(storedProfile),
   });
 
   const open = (quiz: QuizSession, changeUser: boolean) => {

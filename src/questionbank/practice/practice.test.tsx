@@ -3,7 +3,7 @@ import { press, settled } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
 import { McqAttempt } from './McqAttempt';
 import { McqScreen } from './McqScreen';
-import { startClasses, toggled } from './practiceRules';
+import { startClasses, toggledKeepingOne } from './practiceRules';
 
 const BANK = '/recommend/questionbank';
 const QUESTIONS = `${BANK}/get-mcq-data`;
@@ -98,7 +98,7 @@ test.each([
 });
 
 test('the last choice cannot be taken away', () => {
-  expect(toggled(['a', 'b', 'c'], ['a', 'c'], 'b')).toEqual(['a', 'b', 'c']);
-  expect(toggled(['a', 'b', 'c'], ['a', 'c'], 'a')).toEqual(['c']);
-  expect(toggled(['a', 'b', 'c'], ['c'], 'c')).toEqual(['c']);
+  expect(toggledKeepingOne(['a', 'b', 'c'], ['a', 'c'], 'b')).toEqual(['a', 'b', 'c']);
+  expect(toggledKeepingOne(['a', 'b', 'c'], ['a', 'c'], 'a')).toEqual(['c']);
+  expect(toggledKeepingOne(['a', 'b', 'c'], ['c'], 'c')).toEqual(['c']);
 });

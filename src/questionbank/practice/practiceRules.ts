@@ -10,7 +10,7 @@ export function startClasses(user: UserDetails | null | undefined, offered: read
 }
 
 /** The chosen names after a press on one. The last one stays. */
-export function toggled(offered: readonly string[], chosen: readonly string[], name: string) {
+export function toggledKeepingOne(offered: readonly string[], chosen: readonly string[], name: string) {
   const next = offered.filter((each) => chosen.includes(each) !== (each === name));
   return next.length > 0 ? next : chosen;
 }

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { resetSelections, setClasses } from '@/core/store/selections';
 import { getQuestionBankSubjectByClass } from '../api';
 import { getMcqFilterList, getQuestionBankFilter, getQuestionBankTopicByClass } from './api';
-import { startClasses, toggled } from './practiceRules';
+import { startClasses, toggledKeepingOne } from './practiceRules';
 import type { PracticeReader } from './records';
 
 const none: readonly string[] = [];
@@ -79,14 +79,15 @@ export function usePracticeFilter(session: Session | undefined, reader: Practice
       names: subjects.data,
       chosen: subjects.outdated ? none : chosenSubjects,
       outdated: subjects.outdated,
-      toggle: (name: string) => setTicks({ subjects: toggled(subjects.data ?? none, chosenSubjects, name) }),
+      toggle: (name: string) => setTicks({ subjects: toggledKeepingOne(subjects.data ?? none, chosenSubjects, name) }),
     },
     topics: {
       // Without a subject there is none.
       names: subjects.data?.length ? topics.data : subjects.data,
       chosen: chosenTopics,
       outdated: topics.outdated,
-      toggle: (name: string) => setTicks({ ...ticks, topics: toggled(topics.data ?? none, chosenTopics, name) }),
+      toggle: (name: string) =>
+        setTicks({ ...ticks, topics: toggledKeepingOne(topics.data ?? none, chosenTopics, name) }),
     },
   };
 }

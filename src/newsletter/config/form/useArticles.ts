@@ -18,7 +18,7 @@ export function useArticles({ values, change, setErrors }: NewsletterForm, confi
   const [check, setCheck] = useExpiring('', CHECK_TIME);
   const [failure, setFailure] = useExpiring('');
   const { busy, run } = useTask(setFailure);
-  const stored = useLoad(['newsletter articles', config?.id], () => getArticleByNewsId(config?.id ?? ''), {
+  const stored = useLoad(['articles to choose from', config?.id], () => getArticleByNewsId(config?.id ?? ''), {
     enabled: config !== null,
   });
 

@@ -1,19 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Session } from '@/core/session';
 import { issueArticleReader } from '@/core/session/newsletterIds';
 import { useAppDispatch } from '@/core/store';
 import type { NewsArticle } from '@/core/store/records';
-import { formatEpochDate } from '@/core/text/formatEpochDate';
-import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { colors, moderateScale } from '@/core/theme';
 import { recordView, toggleSaved } from '@/news/articles/articleActions';
-import { openSourcePage, sourcePage } from '@/news/articles/articleLinks';
+import { SourceLine } from '@/news/articles/SourceLine';
 import { saveControl } from '@/news/articles/saveControl';
 import { useNewsNavigation } from '@/news/useNewsNavigation';
 import { CardButton } from '@/ui/CardButton';
 import { cardLook } from '@/ui/cardLook';
 import { AppIcon } from '@/ui/icons/AppIcon';
-import { linkTo } from '@/ui/linkTo';
 import { Touchable } from '@/ui/Touchable';
 import { ArticleSummary, PICTURE } from './ArticleSummary';
 
@@ -26,7 +23,6 @@ type NewsCardsHorizontalViewProps = {
 
 /** An article of a newsletter. */
 export function NewsCardsHorizontalView({ item, newsData, session }: NewsCardsHorizontalViewProps) {
-  const navigation = useNavigation();
   const { open } = useNewsNavigation();
   const dispatch = useAppDispatch();
   const save = saveControl(item.isSaved);
@@ -41,16 +37,7 @@ export function NewsCardsHorizontalView({ item, newsData, session }: NewsCardsHo
     <View style={styles.card}>
       <ArticleSummary item={item} />
       <CardButton label={item.header} onPress={press} />
-      <View style={styles.footer}>
-        <Text
-          {...linkTo(sourcePage(item) || '#', () => openSourcePage(item, navigation))}
-          numberOfLines={2}
-          style={styles.link}
-        >
-          Read more at {item.name}
-        </Text>
-        <Text style={styles.date}>{formatEpochDate(item.createTime)}</Text>
-      </View>
+      <SourceLine item={item} lead="Read more at" style={styles.footer} />
       {maySave && (
         <Touchable
           accessibilityLabel={save.label}
@@ -76,23 +63,7 @@ const styles = StyleSheet.create({
     marginHorizontal: moderateScale(12),
     padding: PADDING,
   },
-  // Lies over the card's own button.
-  footer: {
-    alignItems: 'center',
-    flexDirection: 'row',
-    gap: 8,
-    justifyContent: 'space-between',
-    marginLeft: PICTURE + PADDING,
-    pointerEvents: 'box-none',
-  },
-  link: { color: colors.secondaryBlue, flexShrink: 1, fontFamily: fonts.regular, fontSize: size.linkText },
-  date: {
-    color: colors.dimGray,
-    flexShrink: 0,
-    fontFamily: fonts.regular,
-    fontSize: size.linkText,
-    pointerEvents: 'none',
-  },
+  footer: { marginLeft: PICTURE + PADDING },
   save: {
     alignItems: 'center',
     backgroundColor: '#00000099',
