@@ -1,9 +1,10 @@
 import type { ReactElement, ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { colors, moderateScale } from '@/core/theme';
+import { StyleSheet, View } from 'react-native';
+import { moderateScale } from '@/core/theme';
 import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
 import { SmallButton } from '@/ui/SmallButton';
+import { Waiting } from '@/ui/Waiting';
 
 type PeopleListProps<Person extends { id: string }> = {
   /** What the list is called where it could not be loaded, as "faculty". */
@@ -49,9 +50,7 @@ export function PeopleList<Person extends { id: string }>({
           contentContainerStyle={styles.content}
         />
       ) : (
-        !failed && (
-          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} style={styles.spinner} />
-        )
+        !failed && <Waiting />
       )}
     </>
   );
@@ -64,5 +63,4 @@ const styles = StyleSheet.create({
   add: { alignItems: 'flex-end' },
   gap: { height: moderateScale(12) },
   content: { padding: moderateScale(12) },
-  spinner: { padding: moderateScale(30) },
 });

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
-import { colors, moderateScale } from '@/core/theme';
+import { moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import { AnsweredQuestionCard } from './AnsweredQuestionCard';
 import type { AnswerView } from './answerViews';
 import { type Candidate, CandidateBand } from './CandidateBand';
@@ -53,9 +54,7 @@ export function AnswerSheet<Attempt extends object>({
         ))}
         {(!attempt || questions?.length === 0) && <Notice text="There are no records to display" />}
         {failed && <Notice text="The answers could not be loaded." onRetry={reload} />}
-        {attempt && !questions && !failed && (
-          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} />
-        )}
+        {attempt && !questions && !failed && <Waiting />}
       </ScrollView>
       <ImageModal explanation={explained} onClose={() => setExplained(undefined)} />
     </ScreenWithPadding>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { LibraryQuestion } from '@/core/store/records';
 import { colors, moderateScale } from '@/core/theme';
 import { showAlert } from '@/ui/alert';
@@ -9,6 +9,7 @@ import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import type { LibraryFilter } from './api';
 import { LibraryRow } from './LibraryRow';
 import { SelectAll } from './SelectAll';
@@ -50,7 +51,7 @@ export function LibraryPicker({ filter, added, onAdd }: LibraryPickerProps) {
             <ListEnd
               list={list}
               what="questions"
-              waiting={<ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} />}
+              waiting={<Waiting />}
               empty={<Notice text="No questions available currently. Please check back later!" />}
             />
           }

@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { colors, moderateScale } from '@/core/theme';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { moderateScale } from '@/core/theme';
 import { ChoiceField } from '@/ui/form/ChoiceField';
 import { TextField } from '@/ui/form/TextField';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import type { AppearedRow } from '../records';
 import type { AppearedState } from './useAppeared';
 
@@ -50,9 +51,7 @@ export function CandidateResults({ name, appeared, children }: CandidateResultsP
         {failed && <Notice text="The results could not be loaded." onRetry={appeared.reload} />}
         {rows && rows.length > 0 && children(rows)}
         {(nothingToLoad || rows?.length === 0) && <Notice text="There are no records to display" />}
-        {!rows && !failed && !nothingToLoad && (
-          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} style={styles.spinner} />
-        )}
+        {!rows && !failed && !nothingToLoad && <Waiting />}
       </ScrollView>
     </ScreenWithPadding>
   );
@@ -62,5 +61,4 @@ const styles = StyleSheet.create({
   search: { flexDirection: 'row', gap: moderateScale(10), padding: moderateScale(12) },
   class: { flex: 1 },
   name: { flex: 2 },
-  spinner: { padding: moderateScale(30) },
 });

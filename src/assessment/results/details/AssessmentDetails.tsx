@@ -1,13 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { useParams } from '@/core/navigation/useParams';
 import { useSession } from '@/core/session/useSession';
-import { colors, moderateScale } from '@/core/theme';
+import { moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import { getAssignmentDetails } from '../api';
 import { ImageModal } from '../explanation/ImageModal';
 import type { Explanation } from '../records';
@@ -50,9 +51,7 @@ export function AssessmentDetails() {
           />
         )}
         {!isKnown && <Notice text="There are no records to display" />}
-        {isKnown && !detail && !failed && (
-          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} />
-        )}
+        {isKnown && !detail && !failed && <Waiting />}
       </ScrollView>
       <ImageModal explanation={explained} onClose={() => setExplained(undefined)} />
     </ScreenWithPadding>

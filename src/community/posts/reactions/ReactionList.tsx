@@ -1,4 +1,4 @@
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
@@ -6,6 +6,7 @@ import { HorizontalLine } from '@/ui/HorizontalLine';
 import { Notice } from '@/ui/Notice';
 import { PersonRow } from '@/ui/PersonRow';
 import { RoundedButton } from '@/ui/RoundedButton';
+import { Waiting } from '@/ui/Waiting';
 import { getLikeEventListCount, getLikeUserList } from './api';
 import { type ReactionTab, ReactionTabs } from './ReactionTabs';
 
@@ -43,9 +44,7 @@ export function ReactionList({ entityId, userId, tab, onChangeTab, onClose }: Re
             <PersonRow photo={profileImage} name={username} type={userType} />
           </View>
         ))}
-        {!people.data && people.loading && (
-          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} style={styles.loading} />
-        )}
+        {!people.data && people.loading && <Waiting />}
         {!people.data && people.failed && !people.loading && (
           <Notice text={SOMETHING_WENT_WRONG} onRetry={people.reload} />
         )}
@@ -69,7 +68,6 @@ const styles = StyleSheet.create({
   },
   title: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.header },
   list: { flex: 1 },
-  loading: { padding: moderateScale(30) },
   buttons: { alignItems: 'center' },
   close: { flexGrow: 0 },
 });
