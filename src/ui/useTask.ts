@@ -1,43 +1,69 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
-import { describeFailure } from '@/core/api/describeFailure';
-import { Refusal } from '@/core/api/refusal';
-import { SOMETHING_WENT_WRONG } from '@/core/constants';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { reasonOf } from '@/core/api/refusal';
+import { sessionStore } from '@/core/session/sessionStore';
+import { showFailure } from './snackbar';
+
+export type TaskOptions = {
+  /** Says what has failed, to a user who is elsewhere by then; the reason follows. */
+  failed?: string;
+  /** Nothing is lost where it fails, as with a list that is looked up: who has left by then hears nothing of it. */
+  isLookUp?: boolean;
+};
 
 /**
- * Runs one task at a time: a press while it runs does nothing.
+ * Runs a user's tasks. A press while one runs does nothing, unless it is `about` something else, as another post of a feed.
  *
- * A task always runs to its end, but a user who is on another screen by then hears no more of it: `next`, which goes on
- * with the result, and `onFailure`, which tells what went wrong, are for a screen that is in front. With `tellsAnywhere`
- * the failure is told all the same: for a snackbar, about something that must not be believed done.
- * `drop` gives the task up for good, as when its dialog closes.
+ * A task always runs to its end. `next` goes on with the result, but only for a user who is still there: the screen is in
+ * front, and nothing has called `drop`, as the closing of a dialog does. Failures are told wherever the user is by then:
+ * by `onFailure` there, else by a snackbar.
  */
-export function useTask(onFailure: (reason: string) => void, { tellsAnywhere = false } = {}) {
+export function useTask(
+  onFailure: (reason: string) => void = showFailure,
+  { failed = '', isLookUp = false }: TaskOptions = {},
+) {
   const navigation = useNavigation();
-  const current = useRef<object>(undefined);
+  /** By what they are about. */
+  const current = useRef(new Map<string, object>());
   const [busy, setBusy] = useState(false);
+  const isDrawn = useRef(true);
+
+  useEffect(() => {
+    isDrawn.current = true;
+    return () => {
+      isDrawn.current = false;
+    };
+  }, []);
 
   const drop = useCallback(() => {
-    current.current = undefined;
+    current.current.clear();
     setBusy(false);
   }, []);
 
-  const run = async <Result>(task: () => Promise<Result>, next?: (result: Result) => void | Promise<void>) => {
-    if (current.current) return;
+  const run = async <Result>(
+    task: () => Promise<Result>,
+    next?: (result: Result) => void | Promise<void>,
+    about = '',
+  ) => {
+    const tasks = current.current;
+    if (tasks.has(about)) return;
     const own = {};
-    current.current = own;
-    const isCurrent = () => current.current === own;
+    const session = sessionStore.getSessionNumber();
+    const isCurrent = () => tasks.get(about) === own;
+    tasks.set(about, own);
     setBusy(true);
     try {
       const result = await task();
       if (isCurrent() && navigation.isFocused()) await next?.(result);
     } catch (problem) {
-      const refused = problem instanceof Refusal;
-      if (!refused) console.warn('Broken off:', describeFailure(problem));
-      if (isCurrent() && (tellsAnywhere || navigation.isFocused()))
-        onFailure((refused && problem.message) || SOMETHING_WENT_WRONG);
+      const reason = reasonOf(problem);
+      if (isCurrent() && isDrawn.current && navigation.isFocused()) onFailure(reason);
+      else if (!isLookUp && session === sessionStore.getSessionNumber()) showFailure(`${failed} ${reason}`.trim());
     } finally {
-      if (isCurrent()) drop();
+      if (isCurrent()) {
+        tasks.delete(about);
+        setBusy(tasks.size > 0);
+      }
     }
   };
 

@@ -18,7 +18,7 @@ export function useAttempt(opened: Attempt, onEnd: () => void) {
   const [clock] = useState(() => startStopwatch(passedOf(opened)));
   const [isDone, setDone] = useState(false);
   const [failure, setFailure] = useState<string>();
-  const { busy, run } = useTask(setFailure, { tellsAnywhere: true });
+  const { busy, run } = useTask(setFailure);
   const { isOver } = attempt;
   const seconds = secondsOf(attempt.assignmentTime);
 

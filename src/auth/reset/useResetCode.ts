@@ -11,6 +11,7 @@ export function useResetCode(sendCode: SendCode, onSent: (transactionId: string)
   const [visible, setVisible] = useState(false);
 
   const form = useForm({
+    isLookUp: true,
     empty: { address: '' },
     errorsOf: ({ address }) => ({ address: address ? '' : 'Please enter your email or phone number' }),
     send: async ({ address }) => {

@@ -20,6 +20,7 @@ export function useInstitutionLogin() {
   const dispatch = useAppDispatch();
 
   const form = useForm({
+    isLookUp: true,
     empty: emptyForm,
     errorsOf,
     send: async (credentials) => {

@@ -46,6 +46,7 @@ export function useLogin() {
   }, []);
 
   const form = useForm({
+    isLookUp: true,
     empty: emptyForm,
     errorsOf,
     send: async ({ identifier, password }) => {

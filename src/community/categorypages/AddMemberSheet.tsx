@@ -33,7 +33,7 @@ export function AddMemberSheet({ communityCategory, members, onClose, onAdded, o
   const [selected, setSelected] = useState<CommunityMember[]>([]);
   const [search, setSearch] = useState('');
   const [error, setError] = useExpiring('', 2000);
-  const { busy, run } = useTask(onFailure);
+  const { busy, run } = useTask(onFailure, { failed: 'The new members have not been added.' });
 
   function add() {
     if (selected.length === 0) return setError('Please select at least one user');

@@ -52,9 +52,30 @@ function apply(change: RecordChange, record: object) {
   return changed;
 }
 
+/** The changes under way, and those that were done a short time ago, in the order in which they were made. */
+let recent: { change: RecordChange; doneAt: number }[] = [];
+
+/** The next change of the same field. */
+function changeAbove(change: RecordChange, name: string) {
+  const place = recent.findIndex((entry) => entry.change === change);
+  const above = recent.slice(place + 1).find((entry) => {
+    const { kind, id, fields } = entry.change;
+    return kind === change.kind && id === change.id && fields && name in fields;
+  });
+  return above?.change;
+}
+
 function undo(change: RecordChange, record: object) {
   const changes = new Map(former.get(record));
-  const restored = { ...record, ...(changes.get(change) ?? change.formerly) };
+  const restored = { ...record };
+  for (const [name, value] of Object.entries(changes.get(change) ?? change.formerly ?? {})) {
+    const above = changeAbove(change, name);
+    if (above) {
+      // That one stays on show, and would itself go back to the value before this one.
+      above.formerly = { ...above.formerly, [name]: value };
+      if (changes.has(above)) changes.set(above, { ...changes.get(above), [name]: value });
+    } else Object.assign(restored, { [name]: value });
+  }
   changes.delete(change);
   former.set(restored, changes);
   return restored;
@@ -79,9 +100,6 @@ function edit<Data>(
 
 export const withChange = <Data>(data: Data, change: RecordChange) => edit(data, change, apply);
 export const withoutChange = <Data>(data: Data, change: RecordChange) => edit(data, change, undo);
-
-/** The changes under way, and those that were done a short time ago. */
-let recent: { change: RecordChange; doneAt: number }[] = [];
 
 export function keepChange(change: RecordChange) {
   // No answer takes longer, even when its request had to be repeated.

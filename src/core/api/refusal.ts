@@ -1,3 +1,5 @@
+import { SOMETHING_WENT_WRONG } from '../constants';
+import { describeFailure } from './describeFailure';
 import type { AnyReply } from './records';
 
 /** A request that was turned down. Its message is for the user; without one the usual words stand in. */
@@ -19,4 +21,11 @@ export const refusalOf = (reply: AnyReply | null | undefined) =>
 export function nullIfGone(problem: unknown) {
   if (problem instanceof Refusal && problem.status === 404) return null;
   throw problem;
+}
+
+/** What the user is told of a failure. Only what nobody has foreseen is logged. */
+export function reasonOf(problem: unknown) {
+  if (problem instanceof Refusal) return problem.message || SOMETHING_WENT_WRONG;
+  console.warn('Broken off:', describeFailure(problem));
+  return SOMETHING_WENT_WRONG;
 }

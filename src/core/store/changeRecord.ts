@@ -7,12 +7,10 @@ import {
   withChange,
   withoutChange,
 } from '@/core/api/recordChanges';
+import { sendNewest } from '@/core/api/sendNewest';
 import { rememberActor } from '@/core/session/acting';
 import { store } from '.';
 import { dataEdited } from './dataEdited';
-
-/** The controls whose change is on its way to the backend. */
-const underWay = new Set<string>();
 
 function editEverywhere(editData: <Data>(data: Data) => Data) {
   store.dispatch(dataEdited(editData));
@@ -30,35 +28,37 @@ function editEverywhere(editData: <Data>(data: Data) => Data) {
 /**
  * Gives some fields of a record new values wherever the app holds it: in the store's lists, in what screens have loaded
  * for themselves, and in answers that are still to come. It shows at once, and is taken back when `send` throws, which
- * the caller hears of. While the same fields are on their way, another change of them does nothing: then it gives false,
- * as it does when somebody else acts by the time of the answer.
+ * the caller hears of. A newer change by the same `control` takes its place, see `sendNewest`: then it gives false, as it
+ * does when somebody else acts by the time of the answer.
  */
 export async function changeRecord<Kind extends RecordKind>(
   kind: Kind,
   id: string,
   fields: Partial<RecordKinds[Kind]>,
   send: () => Promise<unknown>,
+  control = Object.keys(fields).join(),
 ) {
-  const control = `${kind} ${id} ${Object.keys(fields)}`;
-  if (underWay.has(control)) return false;
-  underWay.add(control);
-
   const change: RecordChange = { kind, id, fields };
   const kept = keepChange(change);
   const isStillActing = rememberActor();
   editEverywhere((data) => withChange(data, change));
+  let taken = false;
   try {
-    await send();
-    kept.finish();
-    return isStillActing();
+    const isNewest = await sendNewest(`${kind} ${id} ${control}`, fields, async () => {
+      await send();
+      taken = true;
+      kept.finish();
+    });
+    return isNewest && isStillActing();
   } catch (problem) {
-    kept.forget();
-    // What another user has loaded since is not touched.
-    if (!isStillActing()) return false;
-    editEverywhere((data) => withoutChange(data, change));
-    throw problem;
+    if (isStillActing()) throw problem;
+    return false;
   } finally {
-    underWay.delete(control);
+    if (!taken) {
+      // What another user has loaded since is not touched.
+      if (isStillActing()) editEverywhere((data) => withoutChange(data, change));
+      kept.forget();
+    }
   }
 }
 

@@ -30,6 +30,27 @@ test('a save shows in every list at once; a second press sends nothing', async (
   expect(showSnackbar).toHaveBeenLastCalledWith('Saved Successfully!');
 });
 
+test.each([
+  ['the last one wins, and the one between is not sent', 200, [true, false, true], ['SAVE', 'SAVE'], true],
+  ['where the last one fails, the one that was taken counts', 500, [true, false], ['SAVE', 'UNSAVE'], true],
+])('of choices that are made faster than answers come, %s', async (_, status, choices, sent, outcome) => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { misbehave, hold, requestsTo } = await connectBackend('reader');
+  fill();
+  const answer = hold('/recommend/users/user-bookmark/');
+  for (const isSaved of choices) {
+    store.dispatch(toggleSaved({ ...trains, isSaved: !isSaved }));
+    await settled();
+    expect(marks()).toEqual([false, isSaved, isSaved]);
+  }
+  if (status === 500) misbehave('/recommend/users/user-bookmark/', { status });
+  await answer();
+  expect(requestsTo('/recommend/users/user-bookmark/').map(({ body }) => body)).toMatchObject(
+    sent.map((type) => ({ type })),
+  );
+  expect(marks()).toEqual([false, outcome, outcome]);
+});
+
 test('a save that fails is taken back, and said', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   const { misbehave, hold } = await connectBackend('reader');

@@ -2,7 +2,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { AppIcon } from '@/ui/icons/AppIcon';
-import { showSnackbar } from '@/ui/snackbar';
+import { showFailure } from '@/ui/snackbar';
 import { Touchable } from '@/ui/Touchable';
 import { useTask } from '@/ui/useTask';
 import { useNewsNavigation } from '../useNewsNavigation';
@@ -11,9 +11,9 @@ import { PictureStrip } from './PictureStrip';
 
 export function DeckCard({ data: { name, Images } }: { data: Deck }) {
   const { open } = useNewsNavigation();
-  const { busy, run } = useTask(() =>
-    showSnackbar('The deck could not be opened. Please try again.', { isFailure: true }),
-  );
+  const { busy, run } = useTask(() => showFailure('The deck could not be opened. Please try again.'), {
+    isLookUp: true,
+  });
 
   const getDeckCardNews = () =>
     run(

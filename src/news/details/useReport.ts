@@ -10,7 +10,7 @@ export function useReport(article: NewsArticle, onSent: (answer: string) => void
   const [reason, setReason] = useState<ReportReason>();
   const [text, setText] = useState('');
   const [failed, setFailed] = useState(false);
-  const { busy, run } = useTask(() => setFailed(true));
+  const { busy, run } = useTask(() => setFailed(true), { failed: 'Your report has not been sent.' });
 
   const choose = (chosen: ReportReason | undefined) => {
     setReason(chosen);

@@ -33,7 +33,7 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
   // A student's sign-in stores none.
   const profile = storedProfile ?? user;
   const [chooserVisible, setChooserVisible] = useState(false);
-  const { busy, run } = useTask(() => showAlert('', NOT_LOADED));
+  const { busy, run } = useTask(() => showAlert('', NOT_LOADED), { isLookUp: true });
 
   const mobile = reader?.type === 'INDIVIDUAL' ? reader.mobile : undefined;
   const linked = useLoad(['linked institutes', mobile], () => getSubscribedInstitudeList({ mobile }), {
@@ -46,37 +46,37 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
     navigation.navigate('QuizNews', { newsItemId: '', switchNew: false, changeUser });
   };
 
-  const play = async () => {
+  // Each look-up gives what follows; whoever has left the news meanwhile stays where they are, and who they are.
+  const lookUp = (task: () => Promise<() => void | Promise<void>>) => {
     const isStillActing = rememberActor();
-    const quiz = await fetchTodaysQuiz((await getuserId()) || (await getUniqueId()));
-    if (!isStillActing()) return;
-    if (!quiz) throw new Refusal();
-    open(quiz, false);
+    return run(task, (goOn) => (isStillActing() ? goOn() : undefined));
   };
 
   const start = () =>
-    run(async () => {
+    lookUp(async () => {
       if (signedIn) {
         const hasToChoose = await getCustomizeQuizEligibility({ userId: quizUserId(profile) });
-        if (hasToChoose) return navigation.navigate('QuizCategory', { switchNew: false });
+        if (hasToChoose) return () => navigation.navigate('QuizCategory', { switchNew: false });
       }
       const students = linked.data ?? (mobile ? (await linked.reload()).data : null);
-      if (profile?.type === 'INDIVIDUAL' && students && students.length > 1) setChooserVisible(true);
-      else await play();
+      if (profile?.type === 'INDIVIDUAL' && students && students.length > 1) return () => setChooserVisible(true);
+      const quiz = await fetchTodaysQuiz((await getuserId()) || (await getUniqueId()));
+      if (!quiz) throw new Refusal();
+      return () => open(quiz, false);
     });
 
   /** The reader plays as a student until the quiz gives the account back. Without a quiz nothing changes. */
   const playAs = ({ customUrl }: LinkedInstituteProfile) => {
     setChooserVisible(false);
-    return run(async () => {
-      const isStillActing = rememberActor();
+    return lookUp(async () => {
       const student = (await getStudentDataByCustomUrl(customUrl))?.body;
       const quiz = student && (await fetchData(student.userId || (await getUniqueId()), Date.now(), 0, 30, null));
-      if (!isStillActing()) return;
       if (!quiz) throw new Refusal();
-      await actAs(student);
-      await auth_service.setSessionId(quiz.session_id);
-      open(quiz, true);
+      return async () => {
+        await actAs(student);
+        await auth_service.setSessionId(quiz.session_id);
+        open(quiz, true);
+      };
     });
   };
 

@@ -1,5 +1,5 @@
 import { ReusableSwitch } from '@/ui/form/ReusableSwitch';
-import { useSwitched } from '../useSwitched';
+import { useSwitched } from '@/ui/form/useSwitched';
 
 type SwitchItemProps = {
   itemId: string;
@@ -11,7 +11,7 @@ type SwitchItemProps = {
 
 /** Starts a newsletter, or stops it; goes back when that failed. */
 export function SwitchItem({ itemId, initialValue, onToggle, disable }: SwitchItemProps) {
-  const { on, change } = useSwitched(initialValue, (value) => onToggle(itemId, value));
+  const { on, change } = useSwitched(`newsletter ${itemId}`, initialValue, (value) => onToggle(itemId, value));
   return (
     <ReusableSwitch
       label="Active"

@@ -5,8 +5,8 @@ import { Badges } from '@/ui/Badges';
 import { cardLook } from '@/ui/cardLook';
 import { FieldLine } from '@/ui/FieldLine';
 import { ReusableSwitch } from '@/ui/form/ReusableSwitch';
+import { useSwitched } from '@/ui/form/useSwitched';
 import { Touchable } from '@/ui/Touchable';
-import { useSwitched } from '../useSwitched';
 import type { MagazineConfig } from './records';
 
 type MagazineConfigCardProps = {
@@ -16,8 +16,8 @@ type MagazineConfigCardProps = {
 };
 
 export function MagazineConfigCard({ config, onOpen, onActivate }: MagazineConfigCardProps) {
-  const { userName, studentClass, magazineConfigStatus } = config;
-  const { on, change } = useSwitched(magazineConfigStatus === 'ACTIVE', onActivate);
+  const { id, userName, studentClass, magazineConfigStatus } = config;
+  const { on, change } = useSwitched(`magazine ${id}`, magazineConfigStatus === 'ACTIVE', onActivate);
 
   return (
     <View role="article" aria-label={userName} style={styles.card}>

@@ -25,8 +25,8 @@ export function useEmailCode(id: string, onTaken: () => void) {
   const [code, setCode] = useState('');
   const [message, setMessage] = useExpiring('', 2000);
   const { remaining, restart } = useCountdown();
-  const check = useTask(setMessage);
-  const renewal = useTask(setMessage);
+  const check = useTask(setMessage, { failed: 'Your e-mail address has not been changed.' });
+  const renewal = useTask(setMessage, { isLookUp: true });
 
   const close = () => {
     check.drop();

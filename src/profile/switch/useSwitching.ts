@@ -19,22 +19,29 @@ async function openTabs(delay: number) {
   resetTo('HomeBase');
 }
 
-/** Acting as a linked profile, going back, and choosing the primary one. While one of these runs, `busy`, no other starts. */
+/** Acting as a linked profile, going back, and choosing the primary one. `busy` while one of these runs. */
 export function useSwitching() {
   const [sheetOpen, setSheetOpen] = useState(false);
   /** The profile that may become the primary one, while the user is asked. */
   const [candidate, setCandidate] = useState<LinkedProfile>();
-  const { busy, run } = useTask((reason) => showAlert('', reason));
+  const { busy, run, drop } = useTask((reason) => showAlert('', reason), {
+    failed: 'Your primary profile has not been changed.',
+  });
+  const search = useTask((reason) => showAlert('', reason), { isLookUp: true });
 
-  const switchTo = (entry: LinkedProfile, kind: ActorKind) =>
-    run(async () => {
-      const isStillActing = rememberActor();
-      const actor = await findActor(entry, kind, await getIndividualId());
-      if (!isStillActing()) return;
-      await actAs(actor);
-      setSheetOpen(false);
-      await openTabs(500);
-    });
+  const switchTo = (entry: LinkedProfile, kind: ActorKind) => {
+    const isStillActing = rememberActor();
+    // Whoever leaves before the profile has come stays as they are.
+    search.run(
+      async () => findActor(entry, kind, await getIndividualId()),
+      async (actor) => {
+        if (!isStillActing()) return;
+        await actAs(actor);
+        setSheetOpen(false);
+        await openTabs(500);
+      },
+    );
+  };
 
   const goBack = () =>
     run(async () => {
@@ -50,27 +57,33 @@ export function useSwitching() {
   };
 
   const keepPrimary = () => {
+    drop();
     setCandidate(undefined);
     setSheetOpen(true);
   };
 
   const makePrimary = () =>
-    run(async () => {
-      const reply = await defaultProfileSet(candidate?.userId ?? '');
-      if (reply?.status !== '202 ACCEPTED') throw new Refusal(reply?.message);
-      resetProfileValue({ userId: (await getIndividualId()) ?? '' });
-      setCandidate(undefined);
-      await openTabs(500);
-    });
+    run(
+      async () => {
+        const reply = await defaultProfileSet(candidate?.userId ?? '');
+        if (reply?.status !== '202 ACCEPTED') throw new Refusal(reply?.message);
+        resetProfileValue({ userId: (await getIndividualId()) ?? '' });
+        setCandidate(undefined);
+      },
+      () => openTabs(500),
+    );
 
   return {
-    busy,
+    busy: busy || search.busy,
     goBack,
     openSheet: () => setSheetOpen(true),
     sheet: {
       visible: sheetOpen,
-      busy,
-      onClose: () => setSheetOpen(false),
+      busy: search.busy,
+      onClose() {
+        search.drop();
+        setSheetOpen(false);
+      },
       onSelect: switchTo,
       onMakePrimary: askForPrimary,
     },

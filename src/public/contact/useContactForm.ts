@@ -4,6 +4,7 @@ import type { ApiEnvelope } from '@/core/api/records';
 import { Refusal } from '@/core/api/refusal';
 import { stripTags } from '@/core/text/wording';
 import { INDIA } from '@/ui/form/countries';
+import { drafts } from '@/ui/form/drafts';
 import { useForm } from '@/ui/form/useForm';
 import { type ContactErrors, type ContactForm, emptyContact } from './contactRules';
 
@@ -11,6 +12,8 @@ type ContactFormRules = {
   errorsOf: (form: ContactForm) => ContactErrors;
   send: (form: ContactForm) => Promise<ApiEnvelope | null | undefined>;
 };
+
+const UNSENT = 'message to the platform';
 
 /** What the two forms share that write to the platform's people. */
 export function useContactForm({ errorsOf, send }: ContactFormRules) {
@@ -21,8 +24,10 @@ export function useContactForm({ errorsOf, send }: ContactFormRules) {
     empty: { ...emptyContact, country: INDIA },
     errorsOf,
     send: async (values) => {
+      // It is there again for whoever has left before a failure.
+      drafts.keep(UNSENT, values);
       const reply = await send(values);
-      if (reply?.statusCode === 201) return;
+      if (reply?.statusCode === 201) return drafts.forget(UNSENT);
       throw new Refusal(stripTags(reply?.message ?? '') || 'Your request could not be sent. Please try again.');
     },
     onSent: () => {
@@ -30,11 +35,12 @@ export function useContactForm({ errorsOf, send }: ContactFormRules) {
       setSent(true);
     },
     onFailure: setFailure,
+    failed: 'Your message has not been sent.',
   });
 
   const { reset } = form;
   // The country stays.
-  const clear = useCallback(() => reset(emptyContact), [reset]);
+  const clear = useCallback(() => reset(drafts.read<ContactForm>(UNSENT) ?? emptyContact), [reset]);
   useFocusEffect(clear);
 
   return { form, sent, closeSent: () => setSent(false), failure, closeFailure: () => setFailure('') };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { Topic } from '@/assessment/form/values';
-import { showSnackbar } from '@/ui/snackbar';
+import { showFailure } from '@/ui/snackbar';
 import { useDialog } from '@/ui/useDialog';
 import { useTask } from '@/ui/useTask';
 import { getQuestionBankTopics, type TopicPlace } from './api';
@@ -12,7 +12,7 @@ const PAUSE = 500;
 export function useBankTopics(place: TopicPlace | undefined) {
   const [topics, setTopics] = useState<Topic[]>([]);
   const [dialog, open] = useDialog<'topics' | 'custom'>();
-  const { busy, run } = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+  const { busy, run } = useTask(showFailure, { isLookUp: true });
 
   const load = () =>
     place &&

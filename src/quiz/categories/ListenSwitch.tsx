@@ -7,7 +7,7 @@ import type { Listening } from './useListening';
 
 const LABEL = 'Listen to your news';
 
-/** Shows the setting as the service has it, also while a change is on its way. */
+/** Shows a change at once. */
 export function ListenSwitch({ listening: { on, failed, reload, change } }: { listening: Listening }) {
   if (failed) return <Notice text={`The setting “${LABEL}” could not be loaded.`} onRetry={reload} />;
   return (

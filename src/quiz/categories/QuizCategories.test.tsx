@@ -67,7 +67,7 @@ test('the switch shows what the service has', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   await open(({ misbehave }) => misbehave(SETTING, { status: 503 }, 1));
   await toggleListening();
-  await press('OK');
+  expect(screen.getByRole('alert')).toBeOnTheScreen();
   expect(listens()).toBe(false);
   await toggleListening();
   expect(listens()).toBe(true);

@@ -27,7 +27,7 @@ export function QuizCategories({ readers, note, onRestarted }: QuizCategoriesPro
   const [message, setMessage] = useState('');
   const { shownId, changedId } = useQuizReaders(readers);
   const choice = useCategoryChoice(shownId);
-  const listening = useListening(changedId, setMessage);
+  const listening = useListening(changedId);
   const { busy, run } = useTask(setMessage);
   const restartQuiz = useRestartQuiz();
 

@@ -1,26 +1,23 @@
 import { queryClient } from '@/core/api/queryClient';
-import { useTask } from '@/ui/useTask';
+import { useSwitched } from '@/ui/form/useSwitched';
 import { postAudioCheck } from '../api';
 import { listensKey, useListens } from '../useListens';
 
 /** The reader's setting to listen to the news. */
-export function useListening(userId: string | undefined, onFailure: (reason: string) => void) {
+export function useListening(userId: string | undefined) {
   const { data, failed, reload } = useListens(userId);
-  const { run } = useTask(onFailure);
+  const { on, change } = useSwitched(`listening of ${userId}`, data ?? false, async (status) => {
+    await postAudioCheck({ userId: userId ?? '', status });
+    queryClient.setQueryData(listensKey(userId), status);
+    reload();
+  });
 
   return {
     /** Nothing until it is known. */
-    on: data,
+    on: data === undefined ? undefined : on,
     failed: failed && data === undefined,
     reload,
-    change: (status: boolean) =>
-      run(
-        () => postAudioCheck({ userId: userId ?? '', status }),
-        () => {
-          queryClient.setQueryData(listensKey(userId), status);
-          reload();
-        },
-      ),
+    change,
   };
 }
 

@@ -3,7 +3,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { staffInstituteId } from '@/core/session/schoolIds';
 import { useSession } from '@/core/session/useSession';
 import { useQuestion } from '@/ui/question/useQuestion';
-import { showSnackbar } from '@/ui/snackbar';
+import { showFailure } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { getBoardId } from '../getBoardId';
 import { useSetupQuestions } from '../useSetupQuestions';
@@ -25,7 +25,7 @@ export function useAdmins() {
   const isNew = ({ email }: AdminRecord) => email?.toLowerCase() === added;
   const question = useQuestion();
   const { askForProfile } = useSetupQuestions(question);
-  const opening = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+  const opening = useTask(showFailure, { isLookUp: true });
 
   return {
     school,

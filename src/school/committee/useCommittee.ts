@@ -5,7 +5,7 @@ import { schoolUsersInstituteId, staffInstituteId } from '@/core/session/schoolI
 import { useSession } from '@/core/session/useSession';
 import type { Choice } from '@/ui/form/ChoiceField';
 import { useQuestion } from '@/ui/question/useQuestion';
-import { showSnackbar } from '@/ui/snackbar';
+import { showFailure } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { getBoardId } from '../getBoardId';
 import { isSearchable, noSearch, type Search } from '../SearchBar';
@@ -31,7 +31,7 @@ export function useCommittee() {
   const [form, setForm] = useState<{ users: Choice[] } | { member: CommitteeMember }>();
   const question = useQuestion();
   const { askForProfile } = useSetupQuestions(question);
-  const opening = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+  const opening = useTask(showFailure, { isLookUp: true });
 
   const showAll = () => {
     setForm(undefined);

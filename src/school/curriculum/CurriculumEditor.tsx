@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { HorizontalLine } from '@/ui/HorizontalLine';
 import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
 import { useQuestion } from '@/ui/question/useQuestion';
-import { showSnackbar } from '@/ui/snackbar';
+import { showFailure } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { classesLeft, getConfigClasses } from '../configuredClasses';
 import { useSetupQuestions } from '../useSetupQuestions';
@@ -30,7 +30,7 @@ export function CurriculumEditor({
   /** The classes to choose from, while one is added. */
   const [addingTo, setAddingTo] = useState<string[]>();
   const [edited, setEdited] = useState<CurriculumEntry>();
-  const configured = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+  const configured = useTask(showFailure, { isLookUp: true });
   const boardId = school.board?.id;
 
   const savePrefix = async (assignmentPrefix: string) => {

@@ -5,7 +5,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { staffInstituteId } from '@/core/session/schoolIds';
 import { useSession } from '@/core/session/useSession';
 import { useQuestion } from '@/ui/question/useQuestion';
-import { showSnackbar } from '@/ui/snackbar';
+import { showFailure } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { useTypingPause } from '@/ui/useTypingPause';
 import { isSearchable, noSearch, type Search } from '../SearchBar';
@@ -33,7 +33,7 @@ export function useFacultyList() {
   const [form, setForm] = useState<{ school: SchoolClasses; member?: FacultyMember }>();
   const question = useQuestion();
   const { askForProfile, askForCurriculum } = useSetupQuestions(question);
-  const { busy, run } = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+  const { busy, run } = useTask(showFailure, { isLookUp: true });
   /** Whose form was asked for last. */
   const [asked, setAsked] = useState<FacultyMember | 'new'>();
 

@@ -57,6 +57,7 @@ export function useContactChange({
   const [sent, setSent] = useState<{ contact: string; dialCode?: DialCode }>();
 
   const form = useForm({
+    isLookUp: true,
     empty: { contact: current, country: countryOf(phoneCode), isOtherCountry: false },
     errorsOf: ({ contact }) => ({ contact: contact.trim() ? '' : missing[kind] }),
     send: async ({ contact, country, isOtherCountry }) => {

@@ -1,6 +1,6 @@
 import { useCallback, useRef, useState } from 'react';
 import { useExpiring } from '../useExpiring';
-import { useTask } from '../useTask';
+import { type TaskOptions, useTask } from '../useTask';
 
 /** What a text field is given by its form. */
 export type TextState = { value: string; onChangeText: (text: string) => void; error?: string };
@@ -13,7 +13,7 @@ type ErrorsOf<Values, Errors> = { [Name in keyof Values]?: unknown } & {
   [Name in Exclude<keyof Errors, keyof Values>]: never;
 };
 
-type FormRules<Values, Errors, Result> = {
+type FormRules<Values, Errors, Result> = TaskOptions & {
   /** What the form starts with: nothing, or the record that is edited, once that is loaded. */
   empty: Values;
   /** What is wrong, by field, in any shape that suits it; the form is sent when there is no text anywhere in it. */
@@ -51,6 +51,7 @@ export function useForm<Values extends object, Errors extends ErrorsOf<Values, E
   onSent,
   onFailure,
   errorTime,
+  ...options
 }: FormRules<Values, Errors, Result>) {
   const [initial] = useState(empty);
   const [values, setValues] = useState(empty);
@@ -61,7 +62,7 @@ export function useForm<Values extends object, Errors extends ErrorsOf<Values, E
     errorTime,
   );
   const showFailure = (failure: string) => setProblems((current) => ({ ...current, failure }));
-  const { busy, run, drop } = useTask(onFailure ?? showFailure);
+  const { busy, run, drop } = useTask(onFailure ?? showFailure, options);
 
   const update = useCallback((part: Partial<Values>) => {
     newest.current = { ...newest.current, ...part };

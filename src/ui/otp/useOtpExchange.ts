@@ -36,8 +36,8 @@ export function useOtpExchange({
   const [otp, setOtp] = useState('');
   const [error, setError] = useExpiring('', errorMilliseconds);
   const { remaining, restart } = useCountdown();
-  const check = useTask(setError);
-  const renewal = useTask(setError);
+  const check = useTask(setError, { isLookUp: true });
+  const renewal = useTask(setError, { isLookUp: true });
 
   const close = () => {
     check.drop();

@@ -1,2 +1,2 @@
 export { SnackbarHost } from './SnackbarHost';
-export { showSnackbar } from './showSnackbar';
+export { showFailure, showSnackbar } from './showSnackbar';

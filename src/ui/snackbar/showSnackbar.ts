@@ -8,6 +8,8 @@ const shown = createSharedList<Notice>();
 export const showSnackbar = (text: string, { isFailure = false, duration = 2750 } = {}) =>
   shown.change(() => [{ text, isFailure, duration }]);
 
+export const showFailure = (reason: string) => showSnackbar(reason, { isFailure: true });
+
 export const hideSnackbar = () => shown.change(() => []);
 
 export const useNotice = () => shown.useValue((notices) => notices.at(0));

@@ -29,7 +29,7 @@ const NOT_UPLOADED = 'The file could not be uploaded. Please try again.';
 
 /** Lets the user choose a file, and uploads it at once; `OverlayLoader` has to cover the form while it is `busy`. */
 export function useAttachment({ userId, onPicked, onStored }: AttachmentRules) {
-  const { busy, run } = useTask(() => tell(NOT_UPLOADED), { tellsAnywhere: true });
+  const { busy, run } = useTask(() => tell(NOT_UPLOADED));
 
   async function pick(choose: () => Promise<PickedFile | null | undefined>) {
     try {

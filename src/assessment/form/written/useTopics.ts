@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { showSnackbar } from '@/ui/snackbar';
+import { showFailure } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { getChapterSubjectWise, getCurriculumId } from '../api';
 import type { Topic } from '../values';
@@ -10,7 +10,7 @@ type TopicsOf = { instituteId: string | undefined; studentClass: string; subject
 export function useTopics() {
   const [topics, setTopics] = useState<Topic[]>([]);
   const [isOpen, setOpen] = useState(false);
-  const { busy, run } = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+  const { busy, run } = useTask(showFailure, { isLookUp: true });
 
   return {
     topics,

@@ -7,7 +7,6 @@ import { forumKeeper } from '@/core/session/communityIds';
 import { isOnCommittee } from '@/core/session/posting';
 import { removeRecord } from '@/core/store/changeRecord';
 import type { Forum } from '@/core/store/forums';
-import { showSnackbar } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { deleteForum, getForumSummary } from '../api';
 
@@ -27,7 +26,7 @@ export function useForumSummary(session: Session | undefined) {
     enabled: isStudent,
   });
   const [removed, setRemoved] = useState<string>();
-  const removal = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+  const removal = useTask();
 
   return {
     list,

@@ -4,7 +4,7 @@ import { targetOfLink } from '@/core/navigation/incomingLinks';
 import { readIdentity } from '@/core/session';
 import { getNewsBySlug } from '@/news/api';
 import { SmallButton } from '@/ui/SmallButton';
-import { showSnackbar } from '@/ui/snackbar';
+import { showFailure } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 
 async function readArticle(link: string) {
@@ -18,7 +18,7 @@ async function readArticle(link: string) {
 /** Opens the news article that a forum discusses. */
 export function ArticleButton({ link }: { link: string }) {
   const navigation = useNavigation();
-  const { busy, run } = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+  const { busy, run } = useTask(showFailure, { isLookUp: true });
 
   const open = () =>
     run(

@@ -7,7 +7,6 @@ import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { MessageModal } from '@/ui/MessageModal';
 import type { MenuAction } from '@/ui/popover/PopoverMenu';
-import { showSnackbar } from '@/ui/snackbar';
 import { Touchable } from '@/ui/Touchable';
 import { useDialog } from '@/ui/useDialog';
 import { useTask } from '@/ui/useTask';
@@ -28,7 +27,7 @@ type ForumMenuProps = {
 export function ForumMenu({ forum, guest, reporterId }: ForumMenuProps) {
   const navigation = useNavigation();
   const [dialog, open] = useDialog<'actions' | 'delete' | 'report' | ReportAnswer>();
-  const { run } = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+  const { run } = useTask();
   const close = () => open();
 
   const edit = () => {

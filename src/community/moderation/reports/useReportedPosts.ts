@@ -5,7 +5,7 @@ import { moderatedInstituteId } from '@/core/session/communityIds';
 import { readIdentity } from '@/core/session/identity';
 import { recordChanged, removeRecord } from '@/core/store/changeRecord';
 import type { ReportedEntity } from '@/core/store/reports';
-import { hideSnackbar, showSnackbar } from '@/ui/snackbar/showSnackbar';
+import { hideSnackbar } from '@/ui/snackbar/showSnackbar';
 import { useTask } from '@/ui/useTask';
 import { isDecided, renewFeeds } from '../../posts/actions/decideOnPost';
 import { getReportedPostList, ignoreReportedPost, removeReportedPost } from '../api';
@@ -18,8 +18,6 @@ const decisions = {
 } as const;
 
 export type ReportDecision = keyof typeof decisions;
-
-const tellFailure = (reason: string) => showSnackbar(reason, { isFailure: true });
 
 /** Removes a post or forum, or ignores its reports, and shows that wherever it is listed once it is done. */
 async function decide({ entityId, entityType }: ReportedEntity, decision: ReportDecision) {
@@ -50,7 +48,7 @@ export function useReportedPosts(session: Session | undefined) {
     enabled: request.instituteId !== undefined,
   });
   const [decided, setDecided] = useState<string>();
-  const { busy, run } = useTask(tellFailure, { tellsAnywhere: true });
+  const { busy, run } = useTask();
 
   return {
     list: {

@@ -28,7 +28,7 @@ export function useEditPost({ post, place, mayPost, onEdited, onRestricted }: Ed
   const [title, setTitle] = useState(documentTitle(post));
   const [errors, setErrors] = useExpiring(none, errorsLast);
   const [failure, setFailure] = useState('');
-  const { busy, run } = useTask(setFailure);
+  const { busy, run } = useTask(setFailure, { failed: 'Your post has not been changed.' });
 
   /** Gives what follows. */
   async function send() {

@@ -13,6 +13,7 @@ import { PostActionDialogs } from './PostActionDialogs';
 import { usePostActions } from './usePostActions';
 
 const EDIT = '/backend/post/edit';
+const DELETE = '/backend/post/delete/';
 const REPORT = '/backend/report/add';
 const ELIGIBLE = '/recommend/users/get-post-eligibility-status';
 const REVIEWS = '/subscription/valid/entity-permission';
@@ -34,6 +35,8 @@ function Feed() {
   return (
     <>
       <Button title="Edit the text" onPress={() => actions.edit(text)} />
+      <Button title="Delete the text" onPress={() => actions.remove(text)} />
+      <Button title="Delete another" onPress={() => actions.remove({ ...text, id: 'post-21' })} />
       <Button title="Report" onPress={() => actions.report(text)} />
       <PostActionDialogs {...dialogs} />
     </>
@@ -62,6 +65,18 @@ test('a text stays until it has been taken', async () => {
   await passTime(1000);
   screen.getByText('Your post has been updated successfully!');
   expect(backend.requestsTo(EDIT)).toHaveLength(2);
+});
+
+test('one post after the other can be deleted, however slow the answers are', async () => {
+  const backend = await open('candidate');
+  const answer = backend.hold(DELETE);
+  for (const title of ['Delete the text', 'Delete another']) {
+    await press(title);
+    await passTime(1000);
+    await press('Confirm');
+  }
+  await answer();
+  expect(backend.requestsTo(DELETE)).toHaveLength(2);
 });
 
 test('only a document has a title to send', () => {

@@ -3,7 +3,7 @@ import { useMemo, useRef, useState } from 'react';
 import { getInstitudeId, readIdentity } from '@/core/session';
 import { changeRecord, removeRecord } from '@/core/store/changeRecord';
 import type { Post, PostAsIdentity } from '@/core/store/posts';
-import { showSnackbar } from '@/ui/snackbar';
+import { showFailure } from '@/ui/snackbar';
 import { useDialog } from '@/ui/useDialog';
 import { useTask } from '@/ui/useTask';
 import { saveCommunityPost, saveMagzineData } from '../api';
@@ -31,8 +31,6 @@ type Dialog = 'edit' | 'leave' | 'report' | 'restricted' | QuestionName | Report
 const RESTRICTED_AFTER = 1000;
 const REVIEW_ASKED_AFTER = 500;
 
-const tellFailure = (reason: string) => showSnackbar(reason, { isFailure: true });
-
 /** What the menu of a post does; `PostActionDialogs` draws the `dialogs`. The `actions` stay the same from drawing to drawing. */
 export function usePostActions({ identities, mayPost, place, onEdited, onGone }: PostActionOptions) {
   const navigation = useNavigation();
@@ -41,7 +39,7 @@ export function usePostActions({ identities, mayPost, place, onEdited, onGone }:
   const [post, setPost] = useState<Post>();
   /** Each opening of the edit dialog starts with the post's own text. */
   const [edition, setEdition] = useState(0);
-  const { run } = useTask(tellFailure, { tellsAnywhere: true });
+  const { run } = useTask();
 
   const reporterId = identities?.[0]?.userId;
   const saverId = useRef(reporterId);
@@ -61,7 +59,7 @@ export function usePostActions({ identities, mayPost, place, onEdited, onGone }:
           await send(userId);
         });
       } catch {
-        tellFailure('The change could not be saved. Please try again.');
+        showFailure('The change could not be saved. Please try again.');
       }
     };
 
@@ -119,6 +117,7 @@ export function usePostActions({ identities, mayPost, place, onEdited, onGone }:
       run(
         () => questions[name].send(concerned),
         () => onGone?.(),
+        concerned.id,
       );
     },
   };

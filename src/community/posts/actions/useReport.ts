@@ -21,7 +21,7 @@ export function useReport({ entity, reporterId, onAnswered }: ReportOptions) {
   const [reason, setReason] = useState<ReportReason>();
   const [details, setDetails] = useState('');
   const [failure, setFailure] = useState('');
-  const { busy, run } = useTask(setFailure);
+  const { busy, run } = useTask(setFailure, { failed: 'Your report has not been sent.' });
   const description = details.trim();
 
   const choose = (chosen: ReportReason | undefined) => {

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { passTime, press, settled } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
 import { CommentSection } from './CommentSection';
@@ -22,7 +23,15 @@ let options: Options;
 
 const mira = { userId: 'user-mira', instituteId: 'school-riverbend' };
 
-const Page = () => (
+let setClosed: (closed: boolean) => void;
+
+function Page() {
+  const [closed, set] = useState(false);
+  setClosed = set;
+  return closed ? null : <Comments />;
+}
+
+const Comments = () => (
   <CommentSection
     entity={{ id: 'post-1', commentAllolwed: true }}
     identities={[mira]}
@@ -81,6 +90,26 @@ test('a comment stays in its field until the backend has taken it', async () => 
   expect(screen.queryByRole('alert')).toBeNull();
   expect(screen.getByPlaceholderText(NEW).props.value).toBe('');
   expect(screen.getByText(/बढ़िया$/)).toBeOnTheScreen();
+});
+
+test('a comment that fails after its sheet was closed is told of, and waits in the field', async () => {
+  const backend = await open();
+  const answer = backend.hold(CREATE);
+  backend.misbehave(CREATE, { status: 500 });
+  await send(NEW, 'See you there');
+  const close = (closed: boolean) => act(() => setClosed(closed));
+  close(true);
+  close(false);
+  // Nor can it be sent a second time.
+  await send(NEW, 'See you there');
+  close(true);
+  await answer();
+  expect(screen.getByRole('alert')).toHaveTextContent(/^Your comment has not been sent/);
+  expect(backend.requestsTo(CREATE)).toHaveLength(1);
+
+  backend.clear();
+  close(false);
+  expect(screen.getByPlaceholderText(NEW).props.value).toBe('See you there');
 });
 
 test('what answers a reply becomes one more reply to the comment', async () => {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { nullIfGone } from '@/core/api/refusal';
 import { removeRecord } from '@/core/store/changeRecord';
 import { colors } from '@/core/theme';
 import { DialogCard } from '@/ui/DialogCard';
@@ -21,16 +22,18 @@ const QUESTION = 'Are you sure you want to delete this comment?';
 
 export function DeleteCommentDialog({ commentId, visible, onClose, onDeleted }: DeleteCommentDialogProps) {
   const [problem, setProblem] = useState('');
-  const { busy, run } = useTask(setProblem);
+  const { busy, run, drop } = useTask(setProblem, { failed: 'Your comment has not been deleted.' });
 
   const leave = () => {
+    drop();
     setProblem('');
     onClose();
   };
 
   const confirmDelete = () =>
     run(async () => {
-      await deleteCommentPost({ commentId });
+      // By an earlier press, perhaps, whose dialog was closed.
+      await deleteCommentPost({ commentId }).catch(nullIfGone);
       removeRecord('comment', commentId);
       onDeleted();
     });

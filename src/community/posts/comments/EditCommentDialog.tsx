@@ -26,11 +26,15 @@ export function EditCommentDialog({
   // Nothing until the user has typed. The back key keeps it for the next time, the close button does not.
   const [typed, setTyped] = useState<string>();
   const [problem, setProblem] = useExpiring('', 3000);
-  const { busy, run } = useTask(setProblem);
+  const { busy, run, drop } = useTask(setProblem, { failed: 'Your comment has not been changed.' });
   const text = typed ?? userComment;
 
-  const leave = () => {
+  const close = () => {
+    drop();
     onClose();
+  };
+  const leave = () => {
+    close();
     setTyped(undefined);
   };
 
@@ -39,23 +43,20 @@ export function EditCommentDialog({
       setProblem('Please write comment to publish');
       return;
     }
-    run(
-      () =>
-        changeRecord('comment', id, { userComment: text }, () => editCommentPost({ commentId: id, description: text })),
-      () => {
-        leave();
-        onEdited();
-      },
-    );
+    run(async () => {
+      const send = () => editCommentPost({ commentId: id, description: text });
+      if (await changeRecord('comment', id, { userComment: text }, send)) onEdited();
+    }, leave);
   };
 
   return (
-    <Overlay visible={visible} label="Edit comment" onDismiss={onClose} animation="slide">
+    <Overlay visible={visible} label="Edit comment" onDismiss={close} animation="slide">
       <View style={styles.card}>
         <View style={styles.field}>
           <TextField
             multiline
             autoFocus
+            editable={!busy}
             accessibilityLabel="Comment"
             value={text.replaceAll('&nbsp;', ' ')}
             onChangeText={(next) => setTyped(next.trimStart())}

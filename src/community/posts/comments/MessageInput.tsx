@@ -8,7 +8,7 @@ import { RoundAction } from '@/ui/RoundAction';
 import { useTask } from '@/ui/useTask';
 import type { CommentRequest } from './api';
 import type { Discussion } from './useDiscussion';
-import { useDraft } from './useDraft';
+import { useMessage } from './useMessage';
 
 type MessageInputProps = {
   discussion: Discussion;
@@ -25,20 +25,17 @@ type MessageInputProps = {
 
 /** Writes a comment or a reply. The text stays until the backend has taken it. */
 export function MessageInput({ discussion, draft, placeholder, about, verbatim = false, diameter }: MessageInputProps) {
-  const { text, write, clear } = useDraft(draft);
+  const message = useMessage(draft);
+  const { text, write, sending } = message;
   const [problem, setProblem] = useState('');
-  const { busy, run } = useTask(setProblem);
+  const { run } = useTask(setProblem, { failed: 'Your comment has not been sent.' });
   const empty = text.trim() === '';
 
   const send = () =>
     discussion.takePart((actor) => {
       setProblem('');
       run(
-        async () => {
-          const taken = await discussion.send({ ...about(actor), userId: actor.userId, userComment: text });
-          if (taken) clear(text);
-          return taken;
-        },
+        () => message.send((userComment) => discussion.send({ ...about(actor), userId: actor.userId, userComment })),
         (taken) => (taken ? undefined : discussion.tellRestriction()),
       );
     });
@@ -51,7 +48,7 @@ export function MessageInput({ discussion, draft, placeholder, about, verbatim =
           value={text}
           onChangeText={(next) => write(verbatim ? next : next.trimStart())}
           onBlur={() => !verbatim && write(text.trim())}
-          onSubmitEditing={() => !empty && send()}
+          onSubmitEditing={() => !empty && !sending && send()}
           returnKeyType="send"
           error={problem}
         />
@@ -63,7 +60,7 @@ export function MessageInput({ discussion, draft, placeholder, about, verbatim =
           diameter={diameter}
           disabled={empty}
           disabledColor={colors.dimGray}
-          busy={busy}
+          busy={sending}
           onPress={send}
         />
       </View>

@@ -1,6 +1,6 @@
 import { useLoad } from '@/core/api/useLoad';
 import { pause } from '@/core/pause';
-import { changeRecord } from '@/core/store/changeRecord';
+import { recordChanged } from '@/core/store/changeRecord';
 import type { Comment, PostAsIdentity, Reply } from '@/core/store/posts';
 import { useAdmission } from '../notices/useAdmission';
 import { type CommentRequest, createComment, getCommentsByActivityId } from './api';
@@ -57,7 +57,7 @@ export function useDiscussion({
   /** The post is read again only at the next visit; until then it counts along. */
   const count = (difference: 1 | -1) => {
     const commentCount = (entity.commentCount ?? 0) + difference;
-    return changeRecord(entity.entityType ? 'forum' : 'post', entity.id, { commentCount }, async () => {});
+    recordChanged(entity.entityType ? 'forum' : 'post', entity.id, { commentCount });
   };
 
   return {

@@ -45,8 +45,9 @@ export function usePostForm({ user, authorId, send }: PostFormOptions) {
       void showSoon(created);
     },
     onFailure: fail,
+    failed: 'Your post has not been published.',
   });
-  const check = useTask(fail);
+  const check = useTask(fail, { failed: 'Your post has not been published.' });
 
   const { text, uploads } = form.values;
   const hasText = text.trim() !== '';

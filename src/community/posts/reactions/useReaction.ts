@@ -31,11 +31,12 @@ export function useReaction({ kind, record, userId }: ReactionOptions) {
       changedReactions: { ...changedReactions, [userId]: next },
     };
     // Whatever the reaction was, the backend is told "LOVE" when it is taken back.
-    const send = () => createLike({ userId, entityId: id, liked: next.liked, likeEvent: next.likeEvent || 'LOVE' });
-    try {
-      if (!(await changeRecord(kind, id, fields, send))) return false;
+    const send = async () => {
+      await createLike({ userId, entityId: id, liked: next.liked, likeEvent: next.likeEvent || 'LOVE' });
       await keepReaction(id, userId, next);
-      return true;
+    };
+    try {
+      return await changeRecord(kind, id, fields, send, `reaction of ${userId}`);
     } catch (problem) {
       console.warn('Reaction not taken:', describeFailure(problem));
       showAlert('Error', failure);

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import type { Project } from '@/core/store/projects';
-import { showSnackbar } from '@/ui/snackbar';
+import { showFailure } from '@/ui/snackbar';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
 import { type ActiveFaculty, getActiveFaculties, sendProjectForApproval } from '../api';
@@ -22,8 +22,8 @@ export function useApproval(onSent: (project: Project, approver: ActiveFaculty) 
   const [asked, setAsked] = useState(false);
   const [missing, setMissing] = useExpiring('', 2000);
   const [failure, setFailure] = useExpiring('');
-  const search = useTask((reason) => showSnackbar(reason, { isFailure: true }));
-  const sending = useTask(setFailure);
+  const search = useTask(showFailure, { isLookUp: true });
+  const sending = useTask(setFailure, { failed: 'Your project has not been sent for approval.' });
 
   return {
     /** Whose dialog is open. */

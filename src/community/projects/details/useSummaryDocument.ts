@@ -1,12 +1,11 @@
 import type { Project } from '@/core/store/projects';
 import { saveFile } from '@/ui/files/saveFile';
-import { showSnackbar } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { getSummarizeProject } from '../api';
 
 /** Has a project put together as a document, which is then saved and opened. */
 export function useSummaryDocument({ projectId, title = '' }: Project) {
-  const { busy, run } = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+  const { busy, run } = useTask();
   const open = () =>
     run(
       () => getSummarizeProject(projectId),

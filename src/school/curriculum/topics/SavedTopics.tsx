@@ -1,7 +1,6 @@
 import { ActivityIndicator } from 'react-native';
 import { colors } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
-import { showSnackbar } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { chapterDelete } from '../api';
 import { TopicRow } from './TopicRow';
@@ -12,7 +11,7 @@ type SavedTopicsProps = { curriculumId: string; subjectId: string; onRemoved: ()
 /** The topics of the expanded subject. */
 export function SavedTopics({ curriculumId, subjectId, onRemoved }: SavedTopicsProps) {
   const topics = useSavedTopics(curriculumId, subjectId);
-  const { busy, run } = useTask((reason) => showSnackbar(reason, { isFailure: true }));
+  const { busy, run } = useTask();
 
   if (!topics.data) {
     if (topics.failed) return <Notice text="The topics could not be loaded." onRetry={topics.reload} />;

@@ -10,8 +10,8 @@ export function useGeneratedSummary(reader: { forumId: string; userId: string | 
   const [asks, setAsks] = useState(false);
   const [failure, setFailure] = useState('');
   const [notRated, setNotRated] = useState('');
-  const making = useTask(setFailure);
-  const rating = useTask(setNotRated);
+  const making = useTask(setFailure, { isLookUp: true });
+  const rating = useTask(setNotRated, { failed: 'Your opinion of the summary has not been sent.' });
   /** Where that stays unknown, nothing changes. */
   const readAsks = () => fetchForumActionButton(reader).then(setAsks, () => {});
 

@@ -1,0 +1,12 @@
+import { queryClient } from '@/core/api/queryClient';
+
+// The client forgets data that no screen loads after some minutes, even while somebody is writing.
+queryClient.setQueryDefaults(['draft'], { gcTime: Number.POSITIVE_INFINITY });
+
+/** What has been written at some place and not been sent. It outlasts its screen or sheet, and ends with the session. */
+export const drafts = {
+  read: <Draft>(place: string) => queryClient.getQueryData<Draft>(['draft', place]),
+  keep: <Draft>(place: string, draft: Draft) => void queryClient.setQueryData(['draft', place], draft),
+  forget: (place: string) => queryClient.removeQueries({ queryKey: ['draft', place] }),
+  subscribe: (listener: () => void) => queryClient.getQueryCache().subscribe(listener),
+};
