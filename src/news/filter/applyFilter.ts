@@ -1,4 +1,5 @@
 import { queryClient } from '@/core/api/queryClient';
+import { sendNewest } from '@/core/api/sendNewest';
 import { readerId, type UserDetails } from '@/core/session';
 import { rememberActor } from '@/core/session/acting';
 import type { AppDispatch, RootState } from '@/core/store';
@@ -24,8 +25,8 @@ export const applyFilter =
     const userId = readerId(reader);
     const isStillActing = rememberActor();
     try {
-      await postFilterData({ create_time: Date.now(), userId, ...toUpdate(titles) });
-      if (!isStillActing()) return;
+      const send = () => postFilterData({ create_time: Date.now(), userId, ...toUpdate(titles) });
+      if (!(await sendNewest(`news filter ${kind}`, titles, send)) || !isStillActing()) return;
       // Known at once: who opens the filter again must not start from the old choice.
       queryClient.setQueryData<FilterOption[]>(optionsKey(kind, userId), (options) =>
         options?.map(({ title }) => ({ title, chosen: titles.includes(title) })),
