@@ -2,14 +2,17 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import type { DatePickerProps } from './DatePicker';
 
+/** Stands for a date that does not exist, as 31 April, or is not complete. */
+const NO_DATE = 'Invalid Date';
+
 /**
  * The browser's own date field lies over what the app draws. It comes to the front while it has the focus, since a day
- * can also be typed into it.
+ * can also be typed into it. What is typed may lie outside the bounds; only its form can tell the user.
  */
 export function DatePicker({ label, day, earliest, latest, disabled, onPick, style, children }: DatePickerProps) {
-  /** What stands in the field while it is edited; a year is outside the bounds until its last digit. */
-  const [typed, setTyped] = useState<string>();
-  const editing = typed !== undefined;
+  const stored = day === NO_DATE ? '' : day;
+  /** While the field is edited: what stands in it now, and what did at first. */
+  const [edited, setEdited] = useState<{ typed: string; before: string }>();
 
   return (
     <View style={style}>
@@ -18,11 +21,11 @@ export function DatePicker({ label, day, earliest, latest, disabled, onPick, sty
         type="date"
         aria-label={label}
         disabled={disabled}
-        value={typed ?? day}
+        value={edited?.typed ?? stored}
         min={earliest}
         max={latest}
-        onFocus={() => setTyped(day)}
-        onBlur={() => setTyped(undefined)}
+        onFocus={() => setEdited({ typed: stored, before: day })}
+        onBlur={() => setEdited(undefined)}
         onClick={({ currentTarget }) => {
           // Not every browser opens the calendar for a press beside its sign, and some pages may not open it at all.
           try {
@@ -34,8 +37,10 @@ export function DatePicker({ label, day, earliest, latest, disabled, onPick, sty
           if (event.key === 'Escape') event.stopPropagation();
         }}
         onChange={({ target }) => {
-          setTyped(target.value);
-          if (target.value && target.validity.valid) onPick(target.value);
+          const { before } = edited ?? { before: day };
+          setEdited({ typed: target.value, before });
+          // An emptied field takes nothing away.
+          onPick(target.value || (target.validity.badInput ? NO_DATE : before));
         }}
         style={{
           background: 'white',
@@ -46,7 +51,7 @@ export function DatePicker({ label, day, earliest, latest, disabled, onPick, sty
           font: 'inherit',
           height: '100%',
           inset: 0,
-          opacity: editing ? 1 : 0,
+          opacity: edited ? 1 : 0,
           padding: '0 16px',
           position: 'absolute',
           width: '100%',

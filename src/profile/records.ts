@@ -10,7 +10,7 @@ type PersonProfile = CustomUrlProfile & {
   lastName?: string;
   mobile?: string | number;
   /** The calling code without its plus. */
-  countryCode?: string;
+  countryCode?: string | number;
   addressDetail?: AddressDetail | null;
   attachment?: Attachment | null;
   wallet?: Wallet | null;

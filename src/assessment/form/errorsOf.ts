@@ -1,12 +1,15 @@
-import type {
-  ClassRow,
-  CommonValues,
-  Marks,
-  MarksErrors,
-  Registration,
-  RegistrationErrors,
-  Schedule,
-  ScheduleErrors,
+import { dayText } from '@/core/text/days';
+import { dayError } from '@/ui/form/formRules';
+import {
+  type ClassRow,
+  type CommonValues,
+  type Marks,
+  type MarksErrors,
+  type Registration,
+  type RegistrationErrors,
+  type Schedule,
+  type ScheduleErrors,
+  shownStart,
 } from './values';
 
 // Each gives what is wrong, by field; an empty text is nothing.
@@ -19,6 +22,13 @@ export const errorsOf = ({ classes, schedule, marks, registration }: CommonValue
   schedule: scheduleErrors(schedule, now),
   marks: marksErrors(marks),
   registration: registrationErrors(registration),
+});
+
+/** Before a draft is saved: it may lack all but a class, and takes nothing that would be stored as something else. */
+export const draftErrorsOf = ({ classes, schedule, marks }: CommonValues, now = Date.now()) => ({
+  classes: classErrors(classes),
+  schedule: dayErrors(schedule, now),
+  marks: numberErrors(marks),
 });
 
 /** A further row without a class is left out; one with a class would reach nobody without its sections. */
@@ -36,28 +46,47 @@ const numberError = (text: string, missing: string, zero: string) => {
   return Number(text) === 0 ? zero : '';
 };
 
-function scheduleErrors({ startDay, endDay, startTime, duration }: Schedule, now: number): ScheduleErrors {
-  const isPast = startDay && startTime && new Date(`${startDay}T${startTime}`).getTime() < now;
+/** Of days that were typed. */
+function dayErrors(schedule: Schedule, now: number) {
+  const startDay = dayError(schedule.startDay, { earliest: dayText(now) });
+  return { startDay, endDay: startDay ? '' : dayError(schedule.endDay, { earliest: shownStart(schedule) }) };
+}
+
+function timeError(startTime: number, now: number) {
+  if (!startTime) return 'Please select start time';
+  return startTime < now ? 'Start time should be greater than current time' : '';
+}
+
+function scheduleErrors(schedule: Schedule, now: number): ScheduleErrors {
+  const { startDay, endDay, startTime, duration } = schedule;
+  const wrong = dayErrors(schedule, now);
   return {
-    startDay: startDay ? '' : 'Please select start date',
-    endDay: endDay ? '' : 'Please select end date',
-    startTime: startTime
-      ? isPast
-        ? 'Start time should be greater than current time'
-        : ''
-      : 'Please select start time',
+    startDay: startDay ? wrong.startDay : 'Please select start date',
+    endDay: endDay ? wrong.endDay : 'Please select end date',
+    startTime: timeError(startTime, now),
     duration: numberError(duration, 'Please enter test duration', 'Test duration should be greater than 0'),
   };
 }
 
-const marksErrors = ({ correctAnswer, negative, wrongAnswer }: Marks): MarksErrors => ({
-  correctAnswer: numberError(
-    correctAnswer,
-    'Please add right answer mark',
-    'Right answer mark should be greater than 0',
-  ),
-  wrongAnswer: negative && !wrongAnswer ? 'Please add wrong answer mark' : '',
+const wrongNumber = (text: string) => (Number.isFinite(Number(text)) ? '' : 'Please enter a number');
+
+const numberErrors = ({ correctAnswer, negative, wrongAnswer, skippedAnswer }: Marks) => ({
+  correctAnswer: wrongNumber(correctAnswer),
+  wrongAnswer: negative ? wrongNumber(wrongAnswer) : '',
+  skippedAnswer: negative ? wrongNumber(skippedAnswer) : '',
 });
+
+function marksErrors(marks: Marks): MarksErrors {
+  const wrong = numberErrors(marks);
+  const { correctAnswer, negative, wrongAnswer } = marks;
+  return {
+    ...wrong,
+    correctAnswer:
+      wrong.correctAnswer ||
+      numberError(correctAnswer, 'Please add right answer mark', 'Right answer mark should be greater than 0'),
+    wrongAnswer: negative && !wrongAnswer ? 'Please add wrong answer mark' : wrong.wrongAnswer,
+  };
+}
 
 function registrationErrors(page: Registration): RegistrationErrors {
   if (!page.autoRegistration) return {};

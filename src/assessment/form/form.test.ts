@@ -1,7 +1,7 @@
 import type { Identity } from '@/core/session';
 import { errorsOf } from './errorsOf';
 import { fromRecord, questionsOf } from './fromRecord';
-import type { FormMode, StoredAssessment } from './records';
+import type { FormMode, StoredAssessment, StoredQuestion } from './records';
 import { toRequest } from './toRequest';
 import { type CommonValues, type EditorQuestion, emptyRow, emptyValues } from './values';
 
@@ -14,9 +14,10 @@ const teacher: Identity = {
 
 const stored: StoredAssessment = {
   assignedClassSections: [{ studentClass: 'NINE', sectionType: ['A', 'C'] }],
-  startDate: at('2026-03-05T00:00'),
-  endDate: at('2026-03-06T23:59:59'),
-  startTime: at('2026-03-05T09:30'),
+  // As a school in India has set it, wherever it is opened.
+  startDate: at('2026-03-05T00:00+05:30'),
+  endDate: at('2026-03-06T23:59:59+05:30'),
+  startTime: at('2026-03-05T09:30+05:30'),
   durationHours: { hours: 1, minutes: 2, seconds: 5 },
   marksConfiguration: {
     correctAnswer: 4,
@@ -103,11 +104,24 @@ test('an update that changes nothing sends what is stored', () => {
 });
 
 test('a copy is scheduled afresh; it and a draft do not register people by themselves', () => {
-  expect(valuesFor('COPY').schedule).toEqual({ startDay: '', endDay: '', startTime: '', duration: '3725' });
-  expect(valuesFor('DRAFT').schedule).toMatchObject({ startDay: '2026-03-05', startTime: '09:30' });
+  expect(valuesFor('COPY').schedule).toEqual({ startDay: '', endDay: '', startTime: 0, duration: '3725' });
+  expect(valuesFor('DRAFT').schedule).toMatchObject({ startTime: stored.startTime });
   for (const mode of ['COPY', 'DRAFT'] as const) {
     expect(valuesFor(mode).registration).toMatchObject({ autoRegistration: false, title: '', slug: 'settings' });
   }
+});
+
+test('questions that a draft has without an id stay, and stay apart', () => {
+  const [question] = stored.questionResponseList ?? [];
+  const questionList = ['One?', 'Two?'].map(
+    (questionText) => ({ ...question, id: '', questionText }) as StoredQuestion,
+  );
+  const questions = questionsOf({ questionList });
+  expect(new Set(questions.map(({ id }) => id)).size).toBe(2);
+  expect(toRequest({ ...emptyValues, questions }, teacher, { mode: 'DRAFT' }).questionList).toMatchObject([
+    { id: '', questionText: 'One?' },
+    { id: '', questionText: 'Two?' },
+  ]);
 });
 
 test('a draft that lacks everything can be opened and sent', () => {
@@ -152,7 +166,7 @@ const NOW = at('2026-03-05T09:00');
 const complete: CommonValues = {
   ...emptyValues,
   classes: [{ studentClass: 'NINE', sections: ['A'] }, emptyRow],
-  schedule: { startDay: '2026-03-05', endDay: '2026-03-05', startTime: '09:30', duration: '60' },
+  schedule: { startDay: '2026-03-05', endDay: '2026-03-05', startTime: at('2026-03-05T09:30'), duration: '60' },
 };
 
 test.each<[string, Partial<CommonValues>, object]>([
@@ -177,18 +191,35 @@ test.each<[string, Partial<CommonValues>, object]>([
   ],
   [
     'a start earlier today',
-    { schedule: { ...complete.schedule, startTime: '08:59' } },
+    { schedule: { ...complete.schedule, startTime: at('2026-03-05T08:59') } },
     { schedule: ['Start time should be greater than current time'] },
   ],
   [
     'a start on a past day, and no time to take it in',
-    { schedule: { ...complete.schedule, startDay: '2026-03-04', duration: '0000' } },
+    {
+      schedule: {
+        ...complete.schedule,
+        startDay: at('2026-03-04T00:00'),
+        startTime: at('2026-03-04T09:30'),
+        duration: '0000',
+      },
+    },
     { schedule: ['Start time should be greater than current time', 'Test duration should be greater than 0'] },
   ],
   [
     'marks of 0, and none for a wrong answer',
     { marks: { correctAnswer: '0', negative: true, wrongAnswer: '', skippedAnswer: '' } },
     { marks: ['Right answer mark should be greater than 0', 'Please add wrong answer mark'] },
+  ],
+  [
+    'a day that was typed, before the first that can be chosen',
+    { schedule: { ...complete.schedule, endDay: '2026-03-04' } },
+    { schedule: ['Please enter a date from 05/03/2026 on'] },
+  ],
+  [
+    'marks that are no numbers',
+    { marks: { correctAnswer: '1/2', negative: true, wrongAnswer: '-0.5', skippedAnswer: 'none' } },
+    { marks: ['Please enter a number', 'Please enter a number'] },
   ],
   [
     'an empty registration page',

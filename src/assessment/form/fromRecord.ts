@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { listIn, readList, readTexts } from '@/core/api/contents';
 import type {
   ClassSection,
@@ -50,16 +49,13 @@ function rowsOf(contents: unknown): ClassRow[] {
   return rows.length > 0 ? rows : [emptyRow];
 }
 
-const dayOf = (time: number | undefined) => (time ? dayjs(time).format('YYYY-MM-DD') : '');
-
 function scheduleOf({ startDate, endDate, startTime, ...record }: StoredAssessment, mode: FormMode): Schedule {
   const duration = secondsOf(record.durationHours ?? record.assignmentTime);
   if (mode === 'COPY') return { ...emptyValues.schedule, duration };
   return {
-    // The time has its day with it, which is the right one in every time zone.
-    startDay: dayOf(startTime || startDate),
-    endDay: dayOf(endDate),
-    startTime: startTime ? dayjs(startTime).format('HH:mm') : '',
+    startDay: startDate || startTime || '',
+    endDay: endDate || '',
+    startTime: startTime ?? 0,
     duration,
   };
 }
@@ -104,18 +100,20 @@ function registrationOf(flags: RegistrationConfig | null, page: RegistrationConf
 }
 
 export const questionsOf = ({ questionList, questionResponseList }: StoredAssessment): EditorQuestion[] =>
-  readList<StoredQuestion>(listIn(questionResponseList ?? questionList), ({ id }) => id).map(
-    ({ id, questionText = '', options, correctOption, comment = '', attachment = null }) => ({
-      id,
-      isNew: false,
-      question: questionText,
-      options: readList<StoredQuestion['options'][number]>(listIn(options), (option) => option.id).map((option) => ({
-        id: option.id - 1,
-        text: option.question ?? '',
-        selected: option.id === correctOption,
-      })),
-      comment,
-      attachment,
-      isSuggestion: false,
-    }),
-  );
+  readList<StoredQuestion>(
+    listIn(questionResponseList ?? questionList),
+    ({ id, questionText, options }) => id || questionText || listIn(options).length > 0,
+  ).map(({ id, questionText = '', options, correctOption, comment = '', attachment = null }, place) => ({
+    // Those of a draft may have none yet.
+    id: id || `question ${place}`,
+    isNew: !id,
+    question: questionText,
+    options: readList<StoredQuestion['options'][number]>(listIn(options), (option) => option.id).map((option) => ({
+      id: option.id - 1,
+      text: option.question ?? '',
+      selected: option.id === correctOption,
+    })),
+    comment,
+    attachment,
+    isSuggestion: false,
+  }));

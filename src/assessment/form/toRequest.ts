@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import type { Identity } from '@/core/session';
 import { assessmentFacultyId, assessmentInstituteId } from '@/core/session/assessmentIds';
+import { momentOf } from '@/core/text/days';
 import type { FormMode } from './records';
 import type { ClassRow, CommonValues, EditorQuestion, Marks, Registration, Schedule, StoredFile } from './values';
 
@@ -35,9 +35,9 @@ const classSections = (rows: readonly ClassRow[]) =>
 function timing({ startDay, endDay, startTime, duration }: Schedule) {
   const seconds = Number(duration);
   return {
-    startDate: startDay ? dayjs(startDay).valueOf() : null,
-    endDate: endDay ? dayjs(`${endDay}T23:59:59`).valueOf() : null,
-    startTime: startDay && startTime ? dayjs(`${startDay}T${startTime}`).valueOf() : null,
+    startDate: startDay ? momentOf(startDay) : null,
+    endDate: endDay ? momentOf(endDay, '23:59:59') : null,
+    startTime: startTime || null,
     assignmentTime: {
       hours: Math.floor(seconds / 3600),
       minutes: Math.floor(seconds / 60) % 60,

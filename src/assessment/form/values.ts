@@ -1,4 +1,5 @@
 import type { Attachment } from '@/core/store/records';
+import { type Day, dayText } from '@/core/text/days';
 
 // What the two assessment forms are filled in with, one for each of their cards.
 
@@ -23,8 +24,14 @@ export type EditorQuestion = {
   isSuggestion: boolean;
 };
 
-/** Days are texts as "2026-03-05", the time is one as "14:05", the duration one in seconds; an empty one is none. */
-export type Schedule = { startDay: string; endDay: string; startTime: string; duration: string };
+export type Schedule = {
+  startDay: Day;
+  endDay: Day;
+  /** Epoch milliseconds; 0 is none. */
+  startTime: number;
+  /** Seconds, as they are typed. */
+  duration: string;
+};
 
 /** Marks as they are typed. */
 export type Marks = { correctAnswer: string; negative: boolean; wrongAnswer: string; skippedAnswer: string };
@@ -59,11 +66,17 @@ export type CommonValues = {
   registration: Registration;
 };
 
+/** As "2026-03-05"; the time has its day with it, which is the right one in every time zone. */
+export function shownStart({ startDay, startTime }: Schedule) {
+  const start = startTime || startDay;
+  return start ? dayText(start) : '';
+}
+
 export const emptyRow: ClassRow = { studentClass: '', sections: [] };
 
 export const emptyValues: CommonValues = {
   classes: [emptyRow],
-  schedule: { startDay: '', endDay: '', startTime: '', duration: '' },
+  schedule: { startDay: '', endDay: '', startTime: 0, duration: '' },
   marks: { correctAnswer: '1', negative: false, wrongAnswer: '', skippedAnswer: '' },
   registration: {
     autoRegistration: false,
@@ -83,7 +96,7 @@ export const emptyValues: CommonValues = {
 
 /** What is wrong, by field; an empty text is nothing. */
 export type ScheduleErrors = Partial<Record<keyof Schedule, string>>;
-export type MarksErrors = Partial<Record<'correctAnswer' | 'wrongAnswer', string>>;
+export type MarksErrors = Partial<Record<'correctAnswer' | 'wrongAnswer' | 'skippedAnswer', string>>;
 export type RegistrationErrors = Partial<Record<'title' | 'candidatePrefix' | 'description' | 'banner', string>>;
 
 /** A chapter of a subject, as a school teaches it in one class. */

@@ -3,6 +3,7 @@ import { dayOf } from '@/core/text/ages';
 import { transformClassName } from '@/core/text/classes';
 import { Cell, CellRow } from '../Cell';
 import { ExpandableCard } from '../ExpandableCard';
+import { startOf } from '../startOf';
 import { AppearedCell } from './AppearedCell';
 import { CardActions } from './CardActions';
 import type { ListedAssessment } from './records';
@@ -44,7 +45,7 @@ export function AssessmentCard({ item, isFaculty, viewerId }: AssessmentCardProp
       </CellRow>
       <CellRow>
         <Cell label="Created Date" value={dateText(item.createTime)} />
-        <Cell label="Start Date" value={dateText(item.startDate)} />
+        <Cell label="Start Date" value={dateText(startOf(item))} />
         <Cell label="End Date" value={dateText(item.endDate)} />
       </CellRow>
       {facultyName && <Cell label="Created By" value={facultyName} />}

@@ -38,16 +38,7 @@ export function Faculty() {
       <WhoseProfile type={user?.type} instituteName={profile?.instituteName} photo={profile?.attachment} />
       <TextField readOnly required label="First Name" placeholder="Enter first name" value={firstName} />
       <TextField readOnly required label="Last Name" placeholder="Enter last name" value={lastName} />
-      <PhoneField
-        readOnly
-        required
-        label="Phone Number"
-        placeholder="Phone number"
-        country={INDIA}
-        // Other countries have longer numbers.
-        maxLength={undefined}
-        value={mobile}
-      />
+      <PhoneField readOnly required label="Phone Number" placeholder="Phone number" country={INDIA} value={mobile} />
       <TextField readOnly required label="Email" placeholder="Enter email address" value={email} />
       <TextField
         readOnly

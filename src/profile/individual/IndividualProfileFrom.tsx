@@ -5,11 +5,12 @@ import { DialCodeSheet } from '@/ui/contact/DialCodeSheet';
 import { PhoneRow } from '@/ui/contact/PhoneRow';
 import { DateField } from '@/ui/form/DateField';
 import { nameLetters } from '@/ui/form/formRules';
+import { NameField } from '@/ui/form/NameField';
 import { SubmitContext } from '@/ui/form/submit';
 import { TextField } from '@/ui/form/TextField';
 import { UpdateButton } from '@/ui/form/UpdateButton';
 import { RegionFields } from '@/ui/regions/RegionFields';
-import { EARLIEST_BIRTHDAY, latestBirthday } from './rules';
+import { birthdays } from './rules';
 import type { IndividualProfileEditor } from './useIndividualProfile';
 
 export function IndividualProfileFrom({ editor }: { editor: IndividualProfileEditor }) {
@@ -26,22 +27,24 @@ export function IndividualProfileFrom({ editor }: { editor: IndividualProfileEdi
         placeholder="Enter zentrovia Id"
         value={profile?.zentRoviaId ?? ''}
       />
-      <TextField
+      <NameField
         required
+        clean={nameLetters}
         autoComplete="given-name"
         label="First Name"
         placeholder="Enter first name"
         value={values.firstName}
-        onChangeText={(text) => edit({ firstName: nameLetters(text) })}
+        onChangeText={(text) => edit({ firstName: text })}
         error={errors.firstName}
       />
-      <TextField
+      <NameField
         required
+        clean={nameLetters}
         autoComplete="family-name"
         label="Last Name"
         placeholder="Enter last name"
         value={values.lastName}
-        onChangeText={(text) => edit({ lastName: nameLetters(text) })}
+        onChangeText={(text) => edit({ lastName: text })}
         error={errors.lastName}
       />
       <ContactField label="Email" placeholder="Enter your email" value={values.email} onEdit={email.open} />
@@ -50,7 +53,7 @@ export function IndividualProfileFrom({ editor }: { editor: IndividualProfileEdi
         number={values.mobile}
         flag={values.flag}
         // Goes on showing the saved code until another one is saved.
-        phoneCode={profile?.countryCode ?? ''}
+        phoneCode={String(profile?.countryCode ?? '')}
         error={errors.mobile}
         onPressCode={() => setChoosingCode(true)}
         onEdit={phone.open}
@@ -60,8 +63,8 @@ export function IndividualProfileFrom({ editor }: { editor: IndividualProfileEdi
         label="Date of Birth"
         placeholder="Date of Birth"
         day={values.birthday}
-        earliest={EARLIEST_BIRTHDAY}
-        latest={latestBirthday()}
+        {...birthdays()}
+        error={errors.birthday}
         onChange={(birthday) => edit({ birthday })}
       />
       <UpdateButton modified={modified} busy={photo.uploading} onPress={submit} />

@@ -1,13 +1,13 @@
 import { countryListJson } from '@/ui/contact/countryListJson';
 import type { IndividualProfile } from '../records';
-import { individualErrors, individualRequest, individualValues, latestBirthday } from './rules';
+import { birthdays, individualErrors, individualRequest, individualValues } from './rules';
 
 const record: IndividualProfile = {
   firstName: 'Noor',
   lastName: 'Haddad',
   email: 'noor@riverbend.example',
   mobile: 9876500001,
-  countryCode: '91',
+  countryCode: 91,
   addressDetail: { country: 'Canada', state: 'Saskatchewan', city: 'Regina' },
   birthday: { date: Date.UTC(1988, 4, 17) / 1000 },
 };
@@ -45,6 +45,11 @@ test.each([
   [{ mobile: '' }, { mobile: INVALID_PHONE }],
   [{ mobile: '', countryCode: '1' }, { mobile: 'Please enter your phone number' }],
   [{ mobile: '5', countryCode: '' }, {}],
+  // The stored one lies outside the bounds.
+  [{ birthday: '1988-05-17' }, {}],
+  [{ birthday: '1990-01-01' }, {}],
+  [{ birthday: '1989-12-31' }, { birthday: 'Please enter a date from 01/01/1990 to 04/03/2023' }],
+  [{ birthday: 'Invalid Date' }, { birthday: 'Please enter a date that exists' }],
   [
     { firstName: '', lastName: '', country: '', state: '', city: '' },
     {
@@ -56,11 +61,12 @@ test.each([
     },
   ],
 ])('%j', (changed, expected) => {
-  const errors = Object.entries(individualErrors({ ...values, ...changed })).filter(([, text]) => text);
+  jest.useFakeTimers({ now: new Date(2026, 2, 4) });
+  const errors = Object.entries(individualErrors({ ...values, ...changed }, values)).filter(([, text]) => text);
   expect(Object.fromEntries(errors)).toEqual(expected);
 });
 
 test('nobody is younger than three', () => {
-  expect(latestBirthday(new Date(2026, 11, 25, 23))).toBe('2023-12-25');
-  expect(latestBirthday(new Date(2028, 1, 29))).toBe('2025-03-01');
+  expect(birthdays(new Date(2026, 11, 25, 23)).latest).toBe('2023-12-25');
+  expect(birthdays(new Date(2028, 1, 29)).latest).toBe('2025-03-01');
 });

@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import type { IndividualUpdate } from '@/auth/api';
 import type { Attachment } from '@/core/store/records';
 import { getFlagByPhoneCode } from '@/ui/contact/countryListJson';
-import { INDIAN_MOBILE } from '@/ui/form/formRules';
+import { dayError, INDIAN_MOBILE } from '@/ui/form/formRules';
 import type { IndividualProfile } from '../records';
 import { personValues } from '../rules';
 
@@ -12,14 +12,17 @@ function birthdayOf({ birthday }: IndividualProfile) {
   return Number.isNaN(date.getTime()) ? '' : date.toISOString().slice(0, 10);
 }
 
-export const individualValues = (profile: IndividualProfile = {}) => ({
-  ...personValues(profile),
-  countryCode: profile.countryCode ?? '',
-  /** Its address. Several countries share a calling code. */
-  flag: getFlagByPhoneCode(profile.countryCode ?? '')?.flag ?? '',
-  /** As "1988-05-17"; empty when none is known. */
-  birthday: birthdayOf(profile),
-});
+export function individualValues(profile: IndividualProfile = {}) {
+  const countryCode = String(profile.countryCode ?? '');
+  return {
+    ...personValues(profile),
+    countryCode,
+    /** Its address. Several countries share a calling code. */
+    flag: getFlagByPhoneCode(countryCode)?.flag ?? '',
+    /** As "1988-05-17"; empty when none is known. */
+    birthday: birthdayOf(profile),
+  };
+}
 
 export type IndividualValues = ReturnType<typeof individualValues>;
 
@@ -29,13 +32,15 @@ function phoneError({ mobile, countryCode }: IndividualValues) {
   return mobile ? '' : 'Please enter your phone number';
 }
 
-export const individualErrors = (values: IndividualValues) => ({
+/** `birthday` is the stored one, which may lie outside the bounds. */
+export const individualErrors = (values: IndividualValues, { birthday }: Pick<IndividualValues, 'birthday'>) => ({
   firstName: values.firstName ? '' : 'Please enter your first name',
   lastName: values.lastName ? '' : 'Please enter your last name',
   mobile: phoneError(values),
   country: values.country ? '' : 'Please select your country',
   state: values.state ? '' : 'Please select your state',
   city: values.city ? '' : 'Please select your city',
+  birthday: values.birthday === birthday ? '' : dayError(values.birthday, birthdays()),
 });
 
 export function individualRequest(
@@ -52,8 +57,8 @@ export function individualRequest(
   };
 }
 
-export const EARLIEST_BIRTHDAY = '1990-01-01';
-
-/** Three years ago; the first of March for a 29 February. */
-export const latestBirthday = (now = new Date()) =>
-  dayjs(new Date(now.getFullYear() - 3, now.getMonth(), now.getDate())).format('YYYY-MM-DD');
+/** Up to three years ago; the first of March for a 29 February. */
+export const birthdays = (now = new Date()) => ({
+  earliest: '1990-01-01',
+  latest: dayjs(new Date(now.getFullYear() - 3, now.getMonth(), now.getDate())).format('YYYY-MM-DD'),
+});

@@ -27,7 +27,7 @@ export function useIndividualProfile() {
 
   const form = useForm({
     empty: individualValues(),
-    errorsOf: individualErrors,
+    errorsOf: (values) => individualErrors(values, individualValues(profile ?? undefined)),
     send: async (values) => {
       if (!(await ageForSave.ask())) return null;
       const reply = await updateIndividualProfile(individualRequest(values, photo.photo, user?.customUrl));

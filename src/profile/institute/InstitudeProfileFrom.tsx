@@ -61,7 +61,7 @@ export function InstitudeProfileFrom({ profile, state, switched }: InstitudeProf
       <PhoneRow
         number={values.mobile}
         flag={values.flag}
-        phoneCode={profile.countryCode ?? ''}
+        phoneCode={String(profile.countryCode ?? '')}
         error={errors.mobile}
         onPressCode={switched ? undefined : () => setChoosingCode(true)}
         onEdit={switched ? undefined : phone.open}

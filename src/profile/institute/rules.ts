@@ -10,7 +10,7 @@ export type InstituteProfile = {
   /** 0 stands for no number. */
   mobile?: string | number;
   /** The calling code without its plus. */
-  countryCode?: string;
+  countryCode?: string | number;
   /** A month in capitals; chosen once. */
   academicSession?: string;
   /** Chosen once. */
@@ -29,7 +29,8 @@ export type InstituteValues = ReturnType<typeof instituteValues>;
 
 /** What the form starts with. */
 export function instituteValues(profile: InstituteProfile) {
-  const { name = '', email = '', mobile, countryCode = '', academicSession = '', board, addressDetail } = profile;
+  const { name = '', email = '', mobile, academicSession = '', board, addressDetail } = profile;
+  const countryCode = String(profile.countryCode ?? '');
   return {
     name,
     email,

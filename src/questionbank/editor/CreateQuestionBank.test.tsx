@@ -76,6 +76,10 @@ test('another topic takes the questions away only once that is confirmed and add
   await press('Add');
   await takeFromLibrary('one');
 
+  await chooseTopic('Separating mixtures');
+  await press('Add');
+  screen.getByText('Asked by one');
+
   await chooseTopic('Magnets');
   await press('Confirm');
   screen.getByText('Asked by one');
@@ -94,6 +98,10 @@ test('a question that is being changed outlives the switch to another topic', as
   await open();
   await choosePlace();
   await takeFromLibrary('one', 'two');
+  // The first topic takes nothing away.
+  await chooseTopic('Separating mixtures');
+  await press('Add');
+  screen.getByText('Asked by one');
   await press('Edit Question 2');
   await chooseTopic('Magnets');
   await press('Confirm');

@@ -1,7 +1,7 @@
 import { FormCard } from '@/assessment/form/cards/FormCard';
 import { transformClassName } from '@/core/text/classes';
 import { ChoiceField } from '@/ui/form/ChoiceField';
-import { type BankValues, subjectsOf } from './bankRules';
+import { type BankValues, isOtherTopic, subjectsOf, withPlace } from './bankRules';
 import { TopicField } from './TopicField';
 import type { BankStart } from './useBankStart';
 
@@ -17,7 +17,7 @@ const subjectChoice = ({ id, name }: { id: string; name: string }) => ({ value: 
 
 /** What the questions are about, and for which class. */
 export function PlaceCard({ values, start, onChange, errors }: PlaceCardProps) {
-  const { studentClass, subject, topic, questions } = values;
+  const { studentClass, subject, topic } = values;
   const { assignments } = start;
   const classes = [...new Set(assignments.map((each) => each.studentClass))];
   const subjects = subjectsOf(studentClass, assignments);
@@ -30,7 +30,7 @@ export function PlaceCard({ values, start, onChange, errors }: PlaceCardProps) {
         choices={classes.map(classChoice)}
         selected={studentClass ? classChoice(studentClass) : null}
         onSelect={({ value }) =>
-          value !== studentClass && onChange({ studentClass: value, subject: null, topic: null })
+          value !== studentClass && onChange(withPlace(values, { studentClass: value, subject: null }))
         }
         error={errors.studentClass}
       />
@@ -41,7 +41,7 @@ export function PlaceCard({ values, start, onChange, errors }: PlaceCardProps) {
         notice={subjects.length === 0 ? { text: 'No subjects available' } : undefined}
         selected={subject && subjectChoice(subject)}
         onSelect={({ value, label }) =>
-          value !== subject?.id && onChange({ subject: { id: value, name: label }, topic: null })
+          value !== subject?.id && onChange(withPlace(values, { subject: { id: value, name: label } }))
         }
         error={errors.subject}
       />
@@ -51,8 +51,8 @@ export function PlaceCard({ values, start, onChange, errors }: PlaceCardProps) {
         place={subject ? { boardId: start.boardId, studentClass, subjectId: subject.id } : undefined}
         author={start.identity}
         chosen={topic}
-        hasQuestions={questions.length > 0}
-        onChange={(chosen, isSwitch) => onChange({ topic: chosen, ...(isSwitch && { questions: [] }) })}
+        isOther={(chosen) => isOtherTopic(values, chosen)}
+        onChange={(chosen) => onChange({ topic: chosen, ...(isOtherTopic(values, chosen) && { questions: [] }) })}
         error={errors.topic}
       />
     </FormCard>

@@ -14,11 +14,10 @@ import { RoundedButton } from '@/ui/RoundedButton';
 type QuestionBankTopicsModalProps = {
   isVisible: boolean;
   topics: readonly Topic[];
-  /** Another topic would take them away, so each choice has to be confirmed. */
-  hasQuestions: boolean;
+  /** Whether a topic would take the questions away; then the choice has to be confirmed. */
+  isOther: (topic: Topic) => boolean;
   showCustomTopicModal: () => void;
-  /** `isSwitch`: the user has agreed to lose the questions. */
-  onConfirm: (topic: Topic | null, isSwitch: boolean) => void;
+  onConfirm: (topic: Topic | null) => void;
   onClose: () => void;
 };
 
@@ -29,32 +28,39 @@ const SWITCHING =
 export function QuestionBankTopicsModal({
   isVisible,
   topics,
-  hasQuestions,
+  isOther,
   showCustomTopicModal,
   onConfirm,
   onClose,
 }: QuestionBankTopicsModalProps) {
   const [chosen, setChosen] = useState<Topic | null>(null);
-  const [isSwitch, setSwitch] = useState(false);
+  /** The one that the questions may be lost for. */
+  const [agreed, setAgreed] = useState<Topic | null>(null);
   const switching = useQuestion();
 
-  function choose(topic: Topic) {
-    if (!hasQuestions) return setChosen(topic);
+  function agreeOn(topic: Topic, next: () => void) {
+    if (!isOther(topic) || topic.id === agreed?.id) return next();
     switching.ask({
       message: SWITCHING,
       yesText: 'Confirm',
       noText: 'Cancel',
       onDone() {
-        setChosen(topic);
-        setSwitch(true);
+        setAgreed(topic);
+        next();
       },
     });
   }
-  const add = () => {
-    onConfirm(chosen, isSwitch);
-    setSwitch(false);
-    onClose();
-  };
+  const choose = (topic: Topic) => agreeOn(topic, () => setChosen(topic));
+  function add() {
+    const hand = () => {
+      onConfirm(chosen);
+      setAgreed(null);
+      onClose();
+    };
+    // It may have been chosen before there was a question.
+    if (chosen) agreeOn(chosen, hand);
+    else hand();
+  }
 
   return (
     <Overlay visible={isVisible} label="Select Topic" onDismiss={onClose}>

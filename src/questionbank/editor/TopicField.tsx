@@ -13,14 +13,14 @@ type TopicFieldProps = {
   place: TopicPlace | undefined;
   author: Identity;
   chosen: Topic | null;
-  /** They are about the topic that is chosen, and go with it. */
-  hasQuestions: boolean;
-  onChange: (topic: Topic | null, isSwitch: boolean) => void;
+  /** Whether a topic would take the questions away. */
+  isOther: (topic: Topic) => boolean;
+  onChange: (topic: Topic | null) => void;
   error?: string;
 };
 
 /** The one topic of a question bank, out of those of the board or one of the author's own. */
-export function TopicField({ place, author, chosen, hasQuestions, onChange, error }: TopicFieldProps) {
+export function TopicField({ place, author, chosen, isOther, onChange, error }: TopicFieldProps) {
   const { topics, dialog, busy, load, close, openCustom, closeCustom, showAdded } = useBankTopics(place);
 
   return (
@@ -36,7 +36,7 @@ export function TopicField({ place, author, chosen, hasQuestions, onChange, erro
       <QuestionBankTopicsModal
         isVisible={dialog === 'topics'}
         topics={topics}
-        hasQuestions={hasQuestions}
+        isOther={isOther}
         showCustomTopicModal={openCustom}
         onConfirm={onChange}
         onClose={close}

@@ -13,9 +13,34 @@ export type BankValues = WrittenQuestions<BankQuestion> & {
   studentClass: string;
   subject: Subject | null;
   topic: Topic | null;
+  /** What the questions were about before another class or subject was chosen. */
+  formerTopic: Topic | null;
 };
 
-export const emptyBank: BankValues = { studentClass: '', subject: null, topic: null, questions: [], editing: null };
+export const emptyBank: BankValues = {
+  studentClass: '',
+  subject: null,
+  topic: null,
+  formerTopic: null,
+  questions: [],
+  editing: null,
+};
+
+/** Topics belong to one class and subject. */
+export const withPlace = (
+  { topic, formerTopic, questions }: BankValues,
+  place: Partial<Pick<BankValues, 'studentClass' | 'subject'>>,
+): Partial<BankValues> => ({
+  ...place,
+  topic: null,
+  formerTopic: questions.length > 0 ? (topic ?? formerTopic) : null,
+});
+
+/** Whether it takes the questions away: they are about another topic. */
+export function isOtherTopic({ topic, formerTopic, questions }: BankValues, chosen: Topic | null) {
+  const current = topic ?? formerTopic;
+  return questions.length > 0 && current !== null && chosen !== null && chosen.id !== current.id;
+}
 
 /** What somebody teaches in a class, with whichever sections. */
 export function subjectsOf(studentClass: string, assignments: readonly Teaching[]): Subject[] {

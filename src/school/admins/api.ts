@@ -6,7 +6,7 @@ import type { AdminEntry } from '@/core/store/records';
 /** An administrator of a school. */
 export type AdminRecord = AdminEntry & {
   /** The calling code without its plus. */
-  countryCode?: string;
+  countryCode?: string | number;
   mobile?: string | number;
   deleted?: boolean;
 };
@@ -25,7 +25,7 @@ type Invitation = School & {
   email: string;
   /** Known already when somebody is invited again. */
   mobile?: string | number;
-  countryCode?: string;
+  countryCode?: string | number;
 };
 
 export const addAdminByInstitute = ask((invitation: Invitation) => ({

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { INDIA } from '@/ui/form/countries';
 import { FormDialog } from '@/ui/form/FormDialog';
+import { nameLetters } from '@/ui/form/formRules';
 import { NameFields } from '@/ui/form/NameFields';
 import { PhoneField } from '@/ui/form/PhoneField';
 import { EmailField } from '@/ui/form/TextField';
@@ -32,12 +33,11 @@ export function AddAdminModal({ onClose, ...rules }: AddAdminModalProps) {
       onDismiss={onClose}
     >
       <EmailField label="Email" required placeholder="Enter your Email ID" {...form.email} />
-      <NameFields form={form.names} readOnly={form.locked} />
+      <NameFields form={form.names} clean={nameLetters} readOnly={form.locked} />
       <PhoneField
         label="Phone Number"
         required
         placeholder="Phone number"
-        maxLength={10}
         readOnly={form.locked}
         country={country}
         onChangeCountry={form.locked ? undefined : setCountry}

@@ -1,4 +1,3 @@
-import { nameLetters } from '@/ui/form/formRules';
 import { useForm } from '@/ui/form/useForm';
 import type { QuestionState } from '@/ui/question/useQuestion';
 import { addAdminByInstitute, type School } from '../admins/api';
@@ -43,7 +42,7 @@ export function useAddAdmin({ school, question, onAdded }: AddAdminRules) {
   return {
     locked: form.values.locked,
     email: { ...form.text('email'), onChangeText: enterEmail },
-    names: { text: (name: 'firstName' | 'lastName') => form.text(name, nameLetters) },
+    names: { text: (name: 'firstName' | 'lastName') => form.text(name) },
     mobile: form.text('mobile'),
     submit: form.submit,
   };

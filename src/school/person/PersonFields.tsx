@@ -1,9 +1,10 @@
 import type { Country } from '@/ui/form/countries';
 import { NameFields } from '@/ui/form/NameFields';
 import { PhoneField } from '@/ui/form/PhoneField';
+import { nationalNumber } from '@/ui/form/phoneNumber';
 import { EmailField } from '@/ui/form/TextField';
 import type { TextState } from '@/ui/form/useForm';
-import { cleanMobile, cleanName, type PersonValues, personOf } from './personRules';
+import { cleanName, type PersonValues, personOf } from './personRules';
 
 type TextName = 'email' | 'firstName' | 'lastName' | 'mobile';
 
@@ -27,7 +28,7 @@ export function PersonFields({ form, ask, phonePlaceholder, readOnly = false }: 
   const { country: shownCountry } = personOf(form.values);
   const phoneIsKnown = readOnly || known.mobile !== undefined;
   /** What is known replaces what was typed, and what was wrong with that. */
-  const text = (name: TextName, clean: (text: string) => string) => ({
+  const text = (name: TextName, clean?: (text: string) => string) => ({
     ...form.text(name, clean),
     ...(known[name] !== undefined && { value: known[name], error: undefined }),
   });
@@ -51,14 +52,12 @@ export function PersonFields({ form, ask, phonePlaceholder, readOnly = false }: 
         required
         placeholder={phonePlaceholder}
         inputMode="numeric"
-        // `cleanMobile` shortens it: a browser would cut a pasted number before its blanks are taken out.
-        maxLength={undefined}
         readOnly={phoneIsKnown}
         country={shownCountry}
         onChangeCountry={
-          phoneIsKnown ? undefined : (country) => form.change({ country, mobile: cleanMobile(mobile, country) })
+          phoneIsKnown ? undefined : (country) => form.change({ country, mobile: nationalNumber(mobile, country) })
         }
-        {...text('mobile', (typed) => cleanMobile(typed, shownCountry))}
+        {...text('mobile')}
       />
     </>
   );

@@ -4,7 +4,12 @@ import { Apis } from '@/core/api/endpoints';
 import { nullIfGone } from '@/core/api/refusal';
 
 /** What an address tells of somebody who has an account. */
-export type KnownUser = { firstName?: string; lastName?: string; mobile?: string | number; countryCode?: string };
+export type KnownUser = {
+  firstName?: string;
+  lastName?: string;
+  mobile?: string | number;
+  countryCode?: string | number;
+};
 
 const getUserDetailsByEmail = ask(
   (email: string) => ({ url: Apis.FetchUserDetailsByEmail(email), credentials: true }),

@@ -16,7 +16,7 @@ test.each([
 test('what an account lacks, or has in a form that is refused, is left to be typed', () => {
   const name = { firstName: 'Noor', lastName: 'Haddad' };
   expect(knownDetails({ ...name, mobile: 0 })).toEqual(name);
-  expect(knownDetails({ firstName: 'Noor', mobile: 5876543210, countryCode: '33' })).toEqual({
+  expect(knownDetails({ firstName: 'Noor', mobile: 5876543210, countryCode: 33 })).toEqual({
     mobile: '5876543210',
     country: france,
   });

@@ -1,6 +1,6 @@
 import { countryOf } from '@/ui/contact/countryListJson';
 import { type Country, INDIA } from '@/ui/form/countries';
-import { INDIAN_MOBILE, lettersOnly } from '@/ui/form/formRules';
+import { INDIAN_MOBILE } from '@/ui/form/formRules';
 import type { KnownUser } from './api';
 
 export type Person = { email: string; firstName: string; lastName: string; mobile: string; country: Country };
@@ -20,12 +20,8 @@ export const personOf = ({ known, email, firstName, lastName, mobile, country }:
   ...known,
 });
 
-/** What a name field takes. */
-export const cleanName = (text: string) => lettersOnly(text).trimStart().slice(0, 50);
-
-/** What a phone field takes: only India's numbers are known well enough. */
-export const cleanMobile = (text: string, { callingCode }: Country) =>
-  callingCode === INDIA.callingCode ? text.replace(/\D/g, '').slice(0, 10) : text;
+/** What a name field keeps of the letters in it. */
+export const cleanName = (text: string) => text.trimStart().slice(0, 50);
 
 const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 
@@ -56,7 +52,7 @@ export const personErrors = ({ email, firstName, lastName, mobile, country }: Pe
 /** What an account says of a person. What no form would take is left to be typed. */
 export function knownDetails(user: KnownUser | null): Partial<Person> {
   const { firstName = '', lastName = '', mobile, countryCode } = user ?? {};
-  const country = countryOf(countryCode || INDIA.callingCode);
+  const country = countryOf(String(countryCode || INDIA.callingCode));
   const person = { email: '', firstName, lastName, mobile: String(mobile || ''), country };
   const errors = personErrors(person, '');
   return {

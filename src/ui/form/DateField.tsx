@@ -1,15 +1,16 @@
 import dayjs from 'dayjs';
+import { type Day, dayText } from '@/core/text/days';
 import { DatePicker } from '@/device/DatePicker';
 import { FormField, type FormFieldProps, lockedBox } from './FormField';
 import { PickedValue, pickedBox } from './PickedValue';
 
 type DateFieldProps = FormFieldProps & {
   label: string;
-  /** A day is a text as "1988-05-17", the same in every time zone; an empty one is no day. */
-  day: string;
+  day: Day;
   /** The first and the last day that can be chosen. */
   earliest?: string;
   latest?: string;
+  /** Gets another day than the one on show. In a browser it can be typed: see `dayError`. */
   onChange: (day: string) => void;
   placeholder: string;
   /** Of the day on show. */
@@ -29,17 +30,21 @@ export const DateField = ({
   onChange,
   locked,
   ...bounds
-}: DateFieldProps) => (
-  <FormField label={label} required={required} error={error}>
-    <DatePicker
-      {...bounds}
-      label={label}
-      day={day}
-      onPick={onChange}
-      disabled={locked}
-      style={[pickedBox, locked && lockedBox]}
-    >
-      <PickedValue text={day && dayjs(day).format(format)} placeholder={placeholder} glyph="Date" locked={locked} />
-    </DatePicker>
-  </FormField>
-);
+}: DateFieldProps) => {
+  const shown = day ? dayText(day) : '';
+
+  return (
+    <FormField label={label} required={required} error={error}>
+      <DatePicker
+        {...bounds}
+        label={label}
+        day={shown}
+        onPick={(picked) => picked !== shown && onChange(picked)}
+        disabled={locked}
+        style={[pickedBox, locked && lockedBox]}
+      >
+        <PickedValue text={shown && dayjs(day).format(format)} placeholder={placeholder} glyph="Date" locked={locked} />
+      </DatePicker>
+    </FormField>
+  );
+};

@@ -2,27 +2,34 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { ChoiceList } from './ChoiceList';
 import { CountryButton } from './CountryButton';
-import { type Country, countries, flagOf, INDIA } from './countries';
+import { type Country, countries, flagOf } from './countries';
 import { fieldText } from './FormField';
+import { readNumber } from './phoneNumber';
 import { TextField, type TextFieldProps } from './TextField';
 
-type PhoneFieldProps = Omit<TextFieldProps, 'leading'> & {
+type PhoneFieldProps = Omit<TextFieldProps, 'leading' | 'maxLength'> & {
   country: Country;
   /** Without it the country is fixed. */
   onChangeCountry?: (country: Country) => void;
 };
 
-/** A phone number without its calling code, and the country it belongs to. */
-export function PhoneField({ country, onChangeCountry, ...field }: PhoneFieldProps) {
+/** A phone number without its calling code, and the country it belongs to. A pasted one may bring its code along. */
+export function PhoneField({ country, onChangeCountry, onChangeText, ...field }: PhoneFieldProps) {
   const [choosing, setChoosing] = useState(false);
+
+  function enter(text: string) {
+    const entered = readNumber(text, country, onChangeCountry !== undefined);
+    if (entered.country !== country) onChangeCountry?.(entered.country);
+    onChangeText?.(entered.mobile);
+  }
 
   return (
     <>
       <TextField
         autoComplete="tel-national"
         inputMode="tel"
-        maxLength={country.callingCode === INDIA.callingCode ? 10 : 16}
         {...field}
+        onChangeText={enter}
         leading={
           <CountryButton
             label={`Country: ${country.name}, ${flagOf(country)} +${country.callingCode}`}

@@ -261,6 +261,15 @@ export const countries: Country[] = table
 
 export const INDIA: Country = { code: 'IN', callingCode: '91', name: 'India' };
 
+/** Of the countries that share a calling code, those that most of its numbers are from. */
+const largest = ['US', 'GB', 'RU', 'FI'];
+
+/** The country of a number that begins with its calling code, as "+919876500001"; `likely` where it fits. */
+export function countryOfNumber(number: string, likely: Country) {
+  const fitting = [likely, ...countries].filter(({ callingCode }) => number.startsWith(`+${callingCode}`));
+  return fitting[0] === likely ? likely : (fitting.find(({ code }) => largest.includes(code)) ?? fitting[0]);
+}
+
 /** A country's flag, or its two letters in a browser: many computers have no flags to draw. */
 export const flagOf = ({ code }: Country) =>
   Platform.OS === 'web' ? code : String.fromCodePoint(...Array.from(code, (letter) => 0x1f1a5 + letter.charCodeAt(0)));

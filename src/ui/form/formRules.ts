@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+import type { Day } from '@/core/text/days';
 import { type Country, INDIA } from './countries';
 
 /** What a single name takes: no blanks either. */
@@ -24,6 +26,16 @@ export function shortTextError(text: string, { missing, invalid }: Wording) {
 export function emailError(email: string, { missing, invalid }: Wording) {
   if (!email) return missing;
   return EMAIL.test(email) ? '' : invalid;
+}
+
+const inWords = (day: string) => dayjs(day).format('DD/MM/YYYY');
+
+/** Of a day that was picked here; a stored one may lie outside the bounds. */
+export function dayError(day: Day, { earliest = '1900-01-01', latest }: { earliest?: string; latest?: string } = {}) {
+  if (!day || typeof day === 'number') return '';
+  if (!dayjs(day).isValid()) return 'Please enter a date that exists';
+  if (day >= earliest && (!latest || day <= latest)) return '';
+  return `Please enter a date from ${inWords(earliest)} ${latest ? `to ${inWords(latest)}` : 'on'}`;
 }
 
 /** Only India's numbers are known well enough to be checked. */

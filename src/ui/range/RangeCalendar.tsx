@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { dayText } from '@/core/text/days';
 import { colors, fonts, size } from '@/core/theme';
 import { RoundAction } from '@/ui/RoundAction';
 import { CalendarDay } from './CalendarDay';
-import { dayText, type PickedDays, weeksOf } from './dayRange';
+import { type PickedDays, weeksOf } from './dayRange';
 
 const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 

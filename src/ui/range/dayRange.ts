@@ -1,14 +1,10 @@
 import dayjs from 'dayjs';
-
-/** A text as "2026-03-05", or the epoch milliseconds that a stored assessment has. */
-export type Day = string | number;
+import { type Day, dayText } from '@/core/text/days';
 
 /** From one day to another, both included. */
 export type DayRange = { startDate: Day; endDate: Day };
 
 const DEFAULT_DAYS_BACK = 60;
-
-export const dayText = (day?: Day) => dayjs(day).format('YYYY-MM-DD');
 
 export const defaultRange = (): DayRange => ({
   startDate: dayText(dayjs().subtract(DEFAULT_DAYS_BACK, 'day').valueOf()),
@@ -18,9 +14,6 @@ export const defaultRange = (): DayRange => ({
 /** As "1 Mar 2026 to 5 Mar 2026". */
 export const rangeLabel = ({ startDate, endDate }: DayRange) =>
   [startDate, endDate].map((day) => dayjs(day).format('D MMM YYYY')).join(' to ');
-
-/** A stored one stays as it is. */
-export const momentOf = (day: Day) => dayjs(day).valueOf();
 
 /** From the first to the last millisecond, by the clock of this device. */
 export const momentsOf = ({ startDate, endDate }: DayRange) => ({
@@ -34,8 +27,8 @@ export type PickedDays = { startDate: Day; endDate?: Day };
 /** A tap completes a begun range, in whichever direction, or begins a new one. */
 export function tapDay(picked: PickedDays | null, day: string): PickedDays {
   if (!picked || picked.endDate !== undefined) return { startDate: day };
-  const start = dayText(picked.startDate);
-  return day < start ? { startDate: day, endDate: start } : { startDate: start, endDate: day };
+  const { startDate } = picked;
+  return day < dayText(startDate) ? { startDate: day, endDate: startDate } : { startDate, endDate: day };
 }
 
 /** The days of a month in rows of seven, from Sunday (0) or Monday (1); undefined are the places outside the month. */

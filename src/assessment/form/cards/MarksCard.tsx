@@ -11,6 +11,9 @@ type MarksCardProps = {
   errors: MarksErrors;
 };
 
+/** A keyboard may have a comma where the backend takes a point. */
+const withPoint = (text: string) => text.replace(',', '.');
+
 /** What an answer counts. */
 export const MarksCard = ({ value, onChange, errors }: MarksCardProps) => (
   <FormCard title="Marks Configuration">
@@ -19,7 +22,7 @@ export const MarksCard = ({ value, onChange, errors }: MarksCardProps) => (
       required
       inputMode="decimal"
       value={value.correctAnswer}
-      onChangeText={(correctAnswer) => onChange({ correctAnswer })}
+      onChangeText={(text) => onChange({ correctAnswer: withPoint(text) })}
       error={errors.correctAnswer}
     />
     <SwitchRow label="Negative Marking" on={value.negative} onChange={(negative) => onChange({ negative })} />
@@ -30,7 +33,7 @@ export const MarksCard = ({ value, onChange, errors }: MarksCardProps) => (
             label="Wrong Answer"
             inputMode="decimal"
             value={value.wrongAnswer}
-            onChangeText={(wrongAnswer) => onChange({ wrongAnswer })}
+            onChangeText={(text) => onChange({ wrongAnswer: withPoint(text) })}
             error={errors.wrongAnswer}
           />
         </View>
@@ -39,7 +42,8 @@ export const MarksCard = ({ value, onChange, errors }: MarksCardProps) => (
             label="Skipped Answer"
             inputMode="decimal"
             value={value.skippedAnswer}
-            onChangeText={(skippedAnswer) => onChange({ skippedAnswer })}
+            onChangeText={(text) => onChange({ skippedAnswer: withPoint(text) })}
+            error={errors.skippedAnswer}
           />
         </View>
       </View>

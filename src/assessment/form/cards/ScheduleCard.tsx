@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
+import { dayText, momentOf } from '@/core/text/days';
 import { DateField } from '@/ui/form/DateField';
 import { TextField } from '@/ui/form/TextField';
 import { TimeField } from '@/ui/form/TimeField';
-import type { Schedule, ScheduleErrors } from '../values';
+import { type Schedule, type ScheduleErrors, shownStart } from '../values';
 import { FormCard } from './FormCard';
 import { startingOn } from './startingOn';
 
@@ -15,9 +16,10 @@ type ScheduleCardProps = {
 
 /** When an assessment can be taken, and for how long. */
 export function ScheduleCard({ value, onChange, errors }: ScheduleCardProps) {
-  const { startDay, endDay, startTime, duration } = value;
+  const { endDay, startTime, duration } = value;
+  const startDay = shownStart(value);
   const now = dayjs();
-  const today = now.format('YYYY-MM-DD');
+  const today = dayText();
 
   return (
     <FormCard title="Schedule Assessment">
@@ -44,10 +46,10 @@ export function ScheduleCard({ value, onChange, errors }: ScheduleCardProps) {
         label="Select Start Time"
         required
         placeholder="Start Time"
-        time={startTime}
+        time={startTime ? dayjs(startTime).format('HH:mm') : ''}
         earliest={startDay === today ? now.format('HH:mm') : undefined}
         locked={!startDay}
-        onChange={(time) => onChange({ startTime: time })}
+        onChange={(time) => onChange({ startTime: momentOf(startDay, time) })}
         error={errors.startTime}
       />
       <TextField

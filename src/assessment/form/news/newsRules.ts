@@ -1,7 +1,8 @@
 import { listIn, readTexts } from '@/core/api/contents';
 import type { Identity } from '@/core/session';
 import type { SuggestedQuestion } from '@/core/store/newsAssQuestions';
-import { type Day, type DayRange, momentOf } from '@/ui/range/dayRange';
+import { type Day, momentOf } from '@/core/text/days';
+import type { DayRange } from '@/ui/range/dayRange';
 import { errorsOf } from '../errorsOf';
 import { fromSuggestion } from '../fromSuggestion';
 import type { StoredAssessment } from '../records';

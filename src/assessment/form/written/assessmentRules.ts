@@ -2,7 +2,7 @@ import { listIn, readList } from '@/core/api/contents';
 import type { Identity } from '@/core/session';
 import type { LibraryQuestion } from '@/core/store/records';
 import type { Subject } from '@/school/faculty/api';
-import { classErrors, errorsOf } from '../errorsOf';
+import { draftErrorsOf, errorsOf } from '../errorsOf';
 import { fromLibrary, withNew } from '../fromLibrary';
 import { fromRecord, questionsOf } from '../fromRecord';
 import type { WrittenQuestions } from '../questions/QuestionsPart';
@@ -48,7 +48,7 @@ export const assessmentErrors = (values: AssessmentValues, now?: number) => ({
 
 /** A draft needs no more than this. */
 export const draftErrors = (values: AssessmentValues) => ({
-  classes: classErrors(values.classes),
+  ...draftErrorsOf(values),
   subject: subjectError(values),
   questions: unsavedError(values),
 });

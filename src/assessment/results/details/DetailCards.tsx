@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { startOf } from '../../startOf';
 import type { AssessmentDetail, Explanation } from '../records';
 import { ClassesCard } from './ClassesCard';
 import { dayText, durationText, timeText } from './detailTexts';
@@ -15,7 +16,7 @@ type DetailCardsProps = {
 /** All there is to know about an assessment. One question at a time is open. */
 export function DetailCards({ detail, fromNews, onEdit, onViewAnswer }: DetailCardsProps) {
   const [opened, setOpened] = useState<string>();
-  const { questionResponseList: questions = [], startDate, endDate, startTime, durationHours } = detail;
+  const { questionResponseList: questions = [], endDate, startTime, durationHours } = detail;
   const { correctAnswer, wrongAnswer, wrongAnswerConfiguration, skippedAnswer, skippedAnswerConfiguration } =
     detail.marksConfiguration ?? {};
 
@@ -35,7 +36,7 @@ export function DetailCards({ detail, fromNews, onEdit, onViewAnswer }: DetailCa
       <FactsCard
         title="Schedule Assessment"
         facts={[
-          ['Start Date', dayText(startDate)],
+          ['Start Date', dayText(startOf(detail))],
           ['End Date', dayText(endDate)],
           ['Start Time', timeText(startTime)],
           ['Duration', durationText(durationHours)],

@@ -6,6 +6,7 @@ import { colors, fonts, size } from '@/core/theme';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { Cell } from '../../Cell';
 import { ExpandableCard } from '../../ExpandableCard';
+import { startOf } from '../../startOf';
 import { useStatus } from '../../useStatus';
 import type { Assessment } from '../records';
 import { Scores } from './Scores';
@@ -39,7 +40,7 @@ export function StudentAssessmentCard({ item, userData, attempt }: StudentAssess
               <Text style={styles.value}>{isCompleted ? 'Completed' : `${caption}\n${countdown}`}</Text>
             </View>
           </Cell>
-          <Cell label="Date" value={dayOf(item.startDate)} />
+          <Cell label="Date" value={dayOf(startOf(item))} />
           <Cell label="ID" value={item.code ?? '-'} />
         </>
       }

@@ -58,6 +58,7 @@ export function ScheduleFields({ form, config, locked }: ScheduleFieldsProps) {
           placeholder="DD-MM-YYYY"
           format="DD-MM-YYYY"
           day={values.day}
+          error={errors.day}
           onChange={(day) => change({ day })}
         />
       )}

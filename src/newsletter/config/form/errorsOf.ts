@@ -1,4 +1,5 @@
-import { hasIssueTime, type NewsletterValues } from './values';
+import { dayError } from '@/ui/form/formRules';
+import { hasIssueDay, hasIssueTime, type NewsletterValues } from './values';
 
 const MOST_EMAILS = 9;
 const MOST_ARTICLES = 30;
@@ -45,6 +46,7 @@ export function errorsOf(values: NewsletterValues) {
       !birthdayWishes || values.birthdayMessage.trim().length <= LONGEST_WISH,
       `Max ${LONGEST_WISH} characters are allowed!`,
     ),
+    day: hasIssueDay(values) ? dayError(values.day) : '',
     time: unless(!hasIssueTime(values) || values.time !== '', 'Please select a time for execution'),
     announcements: unless(
       !values.announcement || values.announcements.length > 0,

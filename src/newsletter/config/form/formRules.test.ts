@@ -1,4 +1,5 @@
-import dayjs from 'dayjs';
+import { dayText } from '@/core/text/days';
+import { readConfigs } from '../records';
 import { errorsOf } from './errorsOf';
 import { toRequest } from './toRequest';
 import { hasIssueTime, type NewsletterValues, newValues, toggleDay, valuesOf, withFrequency } from './values';
@@ -55,7 +56,15 @@ test.each<[string, Partial<NewsletterValues>, string[]]>([
   const opened = valuesOf({ ...request, id: 'stored' });
   expect(opened.scheduled).toBe(values.scheduled);
   if (hasIssueTime(values)) expect(opened.time).toBe('21:05');
-  if (sent.includes('executionDay')) expect(opened.day).toBe('2026-03-05');
+  if (sent.includes('executionDay')) expect(dayText(opened.day)).toBe('2026-03-05');
+});
+
+test('an update leaves the days that nobody has changed, whatever the time zone they were set in', () => {
+  const custom = { startTime: Date.UTC(2026, 2, 1, 18, 30), endTime: Date.UTC(2026, 2, 4, 18, 29, 59, 999) };
+  const customNewsletterData = { ...custom, articleIds: [], recommendedArticleIds: [] };
+  const executionDay = Date.UTC(2026, 2, 9, 23, 30);
+  const config = readConfigs([{ id: 'stored', frequency: 'CUSTOM', executionDay, customNewsletterData }])[0];
+  expect(config && toRequest(valuesOf(config), 'school')).toMatchObject({ executionDay, customNewsletterData });
 });
 
 test('what was switched off or left open is not sent', () => {
@@ -72,7 +81,7 @@ test('what was switched off or left open is not sent', () => {
   );
   expect(request).toMatchObject({ articleCount: 2, announcements: [] });
   expect(request).not.toHaveProperty('birthdayWishesMessage');
-  expect(request.customNewsletterData).toMatchObject({ startTime: dayjs('2026-03-05').valueOf(), endTime: 0 });
+  expect(request.customNewsletterData).toMatchObject({ startTime: Date.UTC(2026, 2, 5, 10), endTime: 0 });
 });
 
 test.each<[string, NewsletterValues['frequency'], string[], string, string[]]>([

@@ -1,8 +1,11 @@
 import dayjs from 'dayjs';
+import { momentOf, SAME_DAY_EVERYWHERE } from '@/core/text/days';
 import type { ConfigContent } from '../records';
 import { hasIssueDay, hasIssueTime, type NewsletterValues } from './values';
 
-/** From the start of the first day to the end of the last; 0 for one that is not picked. */
+/**
+ * What is asked for by the days of the news: from the start of the first to the end of the last; 0 for one that is not picked.
+ */
 export const periodOf = ({ range }: NewsletterValues) => ({
   startTime: range ? dayjs(range.startDate).startOf('day').valueOf() : 0,
   endTime: range?.endDate ? dayjs(range.endDate).endOf('day').valueOf() : 0,
@@ -14,7 +17,7 @@ function timeParts(time: string) {
 }
 
 export function toRequest(values: NewsletterValues, instituteId: string) {
-  const { frequency, birthdayWishes, announcement } = values;
+  const { frequency, birthdayWishes, announcement, range } = values;
   const content: ConfigContent = {
     studentClass: values.classes,
     categories: values.categories,
@@ -29,14 +32,12 @@ export function toRequest(values: NewsletterValues, instituteId: string) {
     birthdayWishUserId: values.candidateIds,
     ...(birthdayWishes && { birthdayWishesMessage: values.birthdayMessage }),
     ...(hasIssueTime(values) && { executionTime: timeParts(values.time) }),
-    ...(hasIssueDay(values) && {
-      // At noon it is the same day nearly everywhere.
-      executionDay: dayjs(values.day).hour(12).valueOf(),
-    }),
+    ...(hasIssueDay(values) && { executionDay: momentOf(values.day, SAME_DAY_EVERYWHERE) }),
     ...((frequency === 'DAILY' || frequency === 'WEEKLY') && { scheduleDays: values.days }),
     ...(frequency === 'CUSTOM' && {
       customNewsletterData: {
-        ...periodOf(values),
+        startTime: range ? momentOf(range.startDate, SAME_DAY_EVERYWHERE) : 0,
+        endTime: range?.endDate ? momentOf(range.endDate, SAME_DAY_EVERYWHERE) : 0,
         articleIds: values.articleIds,
         recommendedArticleIds: values.recommendedIds,
       },

@@ -1,9 +1,10 @@
 import dayjs from 'dayjs';
 import { listIn, readTexts } from '@/core/api/contents';
+import { type Day, dayText } from '@/core/text/days';
 import type { PickedDays } from '@/ui/range/dayRange';
 import type { Announcement, Frequency, NewsletterConfig, SuggestedArticle } from '../records';
 
-/** What a newsletter's form is filled in with. Days and times are texts, as "2026-03-05" and "14:05". */
+/** What a newsletter's form is filled in with. The time is a text as "14:05". */
 export type NewsletterValues = {
   classes: string[];
   categories: string[];
@@ -16,7 +17,7 @@ export type NewsletterValues = {
   /** Upper-case names of days. */
   days: string[];
   time: string;
-  day: string;
+  day: Day;
   /** A custom newsletter is issued at a day and time of its own. */
   scheduled: boolean;
   /** The days that the news of a custom newsletter are from. */
@@ -42,8 +43,6 @@ export const frequencies: readonly { value: Frequency; label: string }[] = [
 export const weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'] as const;
 const wholeWeek = weekdays.map((day) => day.toUpperCase());
 
-const DAY = 'YYYY-MM-DD';
-
 export const newValues = (): NewsletterValues => ({
   classes: [],
   categories: [],
@@ -54,7 +53,7 @@ export const newValues = (): NewsletterValues => ({
   frequency: 'DAILY',
   days: wholeWeek,
   time: dayjs().format('HH:mm'),
-  day: dayjs().format(DAY),
+  day: dayText(),
   scheduled: false,
   range: null,
   suggested: null,
@@ -100,7 +99,7 @@ export function valuesOf(config: NewsletterConfig): NewsletterValues {
     frequency: config.frequency ?? values.frequency,
     days: (config.scheduleDays ?? []).map((day) => day.toUpperCase()),
     time: executionTime ? dayjs().hour(executionTime.hours).minute(executionTime.minutes).format('HH:mm') : values.time,
-    day: executionDay ? dayjs(executionDay).format(DAY) : values.day,
+    day: executionDay || values.day,
     scheduled: config.frequency === 'CUSTOM' && Boolean(executionDay),
     range: custom?.startTime ? { startDate: custom.startTime, endDate: custom.endTime || undefined } : null,
     recommendedIds: readTexts(listIn(custom?.recommendedArticleIds)),
