@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { reasonOf } from '@/core/api/refusal';
+import { toldReason } from '@/core/api/refusal';
 import { sessionStore } from '@/core/session/sessionStore';
 import { showFailure } from './snackbar';
 
@@ -56,7 +56,7 @@ export function useTask(
       const result = await task();
       if (isCurrent() && navigation.isFocused()) await next?.(result);
     } catch (problem) {
-      const reason = reasonOf(problem);
+      const reason = toldReason(problem);
       if (isCurrent() && isDrawn.current && navigation.isFocused()) onFailure(reason);
       else if (!isLookUp && session === sessionStore.getSessionNumber()) showFailure(`${failed} ${reason}`.trim());
     } finally {

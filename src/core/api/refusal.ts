@@ -24,7 +24,7 @@ export function nullIfGone(problem: unknown) {
 }
 
 /** What the user is told of a failure. Only what nobody has foreseen is logged. */
-export function reasonOf(problem: unknown) {
+export function toldReason(problem: unknown) {
   if (problem instanceof Refusal) return problem.message || SOMETHING_WENT_WRONG;
   console.warn('Broken off:', describeFailure(problem));
   return SOMETHING_WENT_WRONG;

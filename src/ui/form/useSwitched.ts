@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { reasonOf } from '@/core/api/refusal';
+import { toldReason } from '@/core/api/refusal';
 import { sendNewest } from '@/core/api/sendNewest';
 import { showFailure } from '@/ui/snackbar';
 
@@ -16,7 +16,7 @@ export function useSwitched(name: string, stored: boolean, send: (on: boolean) =
         if (await sendNewest(name, on, () => send(on))) setWanted(undefined);
       } catch (problem) {
         setWanted(undefined);
-        showFailure(reasonOf(problem));
+        showFailure(toldReason(problem));
       }
     },
   };
