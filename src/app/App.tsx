@@ -15,6 +15,7 @@ import { persistor, store } from '@/core/store';
 import { loadFonts } from '@/device/fonts';
 import { AlertHost } from '@/ui/alert';
 import { NoInternetModal } from '@/ui/NoInternetModal';
+import { OverlayHost } from '@/ui/OverlayHost';
 import { SnackbarHost } from '@/ui/snackbar';
 import { MainNavigation } from './navigation/MainNavigation';
 import { useConnection } from './useConnection';
@@ -40,12 +41,14 @@ export function App() {
           <I18nextProvider i18n={i18n}>
             <QueryClientProvider client={queryClient}>
               <SafeAreaProvider>
-                <MainNavigation />
+                <OverlayHost>
+                  <MainNavigation />
+                  <NoInternetModal modalVisible={!connected && !worksOffline} onRetry={retry} />
+                  <AlertHost />
+                  <SnackbarHost />
+                </OverlayHost>
               </SafeAreaProvider>
             </QueryClientProvider>
-            <NoInternetModal modalVisible={!connected && !worksOffline} onRetry={retry} />
-            <AlertHost />
-            <SnackbarHost />
           </I18nextProvider>
         </PersistGate>
       </Provider>

@@ -1,5 +1,10 @@
-/** Keeps what has the keyboard's focus; the returned function gives it back. A phone's dialogs do that themselves. */
-export const rememberFocus = () => () => {};
+import { Keyboard } from 'react-native';
+
+/** Called as a dialog opens: the keyboard of the field beneath it closes, and stays closed afterwards. */
+export function rememberFocus() {
+  Keyboard.dismiss();
+  return () => {};
+}
 
 /** A phone's screens keep their place for the screen reader themselves. */
 export const keepScreenFocus = (_shownScreen: () => string | undefined) => ({ giveBack: () => {}, stop: () => {} });

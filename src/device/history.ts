@@ -1,5 +1,7 @@
+import { holdBackKey } from './backKey';
+
 /** A phone keeps no history beside the router's own screens. */
 export const keepHistory = (_onWalk: (step: number) => void) => ({ showStep: (_step: number) => {}, stop: () => {} });
 
-/** A phone tells its dialogs itself of the back key. */
-export const holdHistory = (_onBack: () => void) => () => {};
+/** While a dialog is open, a phone's back key is for it. */
+export const holdHistory = holdBackKey;

@@ -1,11 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Modal } from 'react-native';
 import { queryClient } from '@/core/api/queryClient';
 import { getInstitudeId, getuserId } from '@/core/session';
 import { actAs } from '@/core/session/acting';
 import { sessionStore } from '@/core/session/sessionStore';
 import { store } from '@/core/store';
-import { passTime, press, settled } from '@/testing/actions';
+import { passTime, press, pressBackKey, settled } from '@/testing/actions';
 import type { Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
 import { accounts } from '../../backend/data/accounts';
@@ -21,13 +20,6 @@ const stored = async () => ({
   user: (await sessionStore.getUserDetails())?.userId,
   previousUser: (await sessionStore.getPreviousUserDetails())?.userId,
 });
-
-/** That of the newest dialog. */
-const pressBackKey = () =>
-  fireEvent(
-    screen.UNSAFE_getAllByType(Modal).findLast(({ props }) => props.visible),
-    'requestClose',
-  );
 
 beforeEach(() => {
   jest.useFakeTimers();

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
 import { FormScroll } from '@/ui/form/FormScroll';
 import { Notice } from '@/ui/Notice';
@@ -21,12 +21,12 @@ type ProfilePageProps = {
 export const ProfilePage = ({ title, onBack, busy, onRetry, children }: ProfilePageProps) => (
   <ScreenWithPadding>
     <ProfileHeader title={title} goBack={onBack} />
-    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
+    <View style={styles.page}>
       <FormScroll style={styles.content}>
         {onRetry && <Notice text="The profile could not be loaded." onRetry={onRetry} />}
         {children}
       </FormScroll>
-    </KeyboardAvoidingView>
+    </View>
     <OverlayLoader visible={busy} />
   </ScreenWithPadding>
 );

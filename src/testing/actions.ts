@@ -1,5 +1,6 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 
 /** How many requests wait for the backend. One whose answer a test holds back does not count. */
 let underWay = 0;
@@ -41,3 +42,6 @@ export async function press(name: string | RegExp, role: Role = 'button') {
   fireEvent.press(target);
   await settled();
 }
+
+/** The phone's back key. */
+export const pressBackKey = () => act(() => DeviceEventEmitter.emit('hardwareBackPress'));

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useMemo, useRef } from 'react';
-import { Animated, KeyboardAvoidingView, PanResponder, Platform, StyleSheet, View } from 'react-native';
+import { Animated, PanResponder, Platform, StyleSheet, View } from 'react-native';
 import { colors } from '@/core/theme';
 import { appWindow } from '@/device/window';
 import { Overlay } from './Overlay';
+import { useBottomInset } from './useBottomInset';
 
 type BottomSheetProps = {
   visible: boolean;
@@ -27,9 +28,7 @@ export function BottomSheet({ visible, title, onClose, ignoresOutside = false, .
       animation="none"
       placement="bottom"
     >
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.place}>
-        <Sheet {...sheet} onClose={onClose} />
-      </KeyboardAvoidingView>
+      <Sheet {...sheet} onClose={onClose} />
     </Overlay>
   );
 }
@@ -39,6 +38,7 @@ const FAR = 100;
 const FAST = 0.6;
 
 function Sheet({ height, onClose, children }: Pick<BottomSheetProps, 'height' | 'onClose' | 'children'>) {
+  const bottomInset = useBottomInset();
   const offset = useRef(new Animated.Value(appWindow.height)).current;
   const close = useRef(onClose);
   close.current = onClose;
@@ -58,7 +58,12 @@ function Sheet({ height, onClose, children }: Pick<BottomSheetProps, 'height' | 
   useEffect(slideIn, [slideIn]);
 
   return (
-    <Animated.View style={[styles.sheet, { height, transform: [{ translateY: offset }] }]}>
+    <Animated.View
+      style={[
+        styles.sheet,
+        { height: height + bottomInset, paddingBottom: bottomInset, transform: [{ translateY: offset }] },
+      ]}
+    >
       <View {...drag.panHandlers} style={styles.grip}>
         <View style={styles.handle} />
       </View>
@@ -68,7 +73,6 @@ function Sheet({ height, onClose, children }: Pick<BottomSheetProps, 'height' | 
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   sheet: {
     backgroundColor: colors.primaryWhite,
     borderTopLeftRadius: 25,

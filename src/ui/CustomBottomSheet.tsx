@@ -4,6 +4,7 @@ import { colors, isTablet, moderateScale } from '@/core/theme';
 import { appWindow } from '@/device/window';
 import { FormScroll } from './form/FormScroll';
 import { Overlay } from './Overlay';
+import { useBottomInset } from './useBottomInset';
 
 type CustomBottomSheetProps = {
   visible: boolean;
@@ -23,6 +24,7 @@ export function CustomBottomSheet({ visible, onClose, title, children }: CustomB
 }
 
 function SlidingSheet({ short, children }: { short: boolean; children: ReactNode }) {
+  const bottomInset = useBottomInset();
   const offset = useRef(new Animated.Value(appWindow.height)).current;
 
   useEffect(() => {
@@ -30,13 +32,24 @@ function SlidingSheet({ short, children }: { short: boolean; children: ReactNode
   }, [offset]);
 
   return (
-    <Animated.View style={[styles.sheet, short ? styles.short : styles.tall, { transform: [{ translateY: offset }] }]}>
+    <Animated.View
+      style={[
+        styles.sheet,
+        {
+          height: (short ? SHORT : TALL) + bottomInset,
+          paddingBottom: bottomInset,
+          transform: [{ translateY: offset }],
+        },
+      ]}
+    >
       <FormScroll style={styles.content}>{children}</FormScroll>
     </Animated.View>
   );
 }
 
 const RADIUS = 20;
+const SHORT = moderateScale(isTablet ? 100 : 150);
+const TALL = moderateScale(isTablet ? 300 : 500);
 
 const styles = StyleSheet.create({
   sheet: {
@@ -46,7 +59,5 @@ const styles = StyleSheet.create({
     maxHeight: '90%',
     overflow: 'hidden',
   },
-  short: { height: moderateScale(isTablet ? 100 : 150) },
-  tall: { height: moderateScale(isTablet ? 300 : 500) },
   content: { flexGrow: 1, padding: moderateScale(20) },
 });

@@ -1,9 +1,12 @@
-import { createContext, type ReactNode, useContext, useEffect, useEffectEvent, useMemo, useState } from 'react';
-import { Modal, Platform, Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { dropRepeatedClick } from '@/device/dropClick';
 import { rememberFocus } from '@/device/focus';
 import { holdHistory } from '@/device/history';
 import { SubmitContext } from './form/submit';
+import { GroundContext } from './ground';
+import { OverlayLayer } from './OverlayLayer';
+import { useBottomInset } from './useBottomInset';
 import { useIsNewest } from './useIsNewest';
 
 type OverlayProps = {
@@ -20,12 +23,12 @@ type OverlayProps = {
   children: ReactNode;
 };
 
-/** Tells the overlay around another whether that one is open. */
-const OuterOverlay = createContext<((covered: boolean) => void) | undefined>(undefined);
+/** Stands under every dialog: covers the whole app, ends above the keyboard, and keeps the keyboard's focus inside. */
+export const Overlay = ({ visible, ...dialog }: OverlayProps) =>
+  // A closed one is not there at all: the one that opens last then comes last, and lies on top.
+  visible && <OpenOverlay {...dialog} />;
 
-/** Stands under every dialog: covers the whole app and keeps the keyboard's focus inside. */
-export function Overlay({
-  visible,
+function OpenOverlay({
   label,
   onDismiss,
   onPressOutside,
@@ -33,57 +36,48 @@ export function Overlay({
   backdrop = '#00000080',
   placement = 'center',
   children,
-}: OverlayProps) {
-  const coverOuter = useContext(OuterOverlay);
-  const nested = coverOuter !== undefined;
-  const newest = useIsNewest(visible && !nested);
-  // iOS refuses a second modal beside an open one, so an older one makes room until the newest has closed.
-  const shown = visible && (Platform.OS !== 'ios' || nested || newest);
+}: Omit<OverlayProps, 'visible'>) {
+  const ground = useRef<View>(null);
+  const newest = useIsNewest();
+  const bottomInset = useBottomInset();
 
-  const [covered, setCovered] = useState(false);
   useEffect(() => {
-    if (!shown) return;
-    coverOuter?.(true);
     dropRepeatedClick();
-    return () => {
-      coverOuter?.(false);
-      dropRepeatedClick();
-    };
-  }, [shown, coverOuter]);
+    return dropRepeatedClick;
+  }, []);
 
   const dismiss = useEffectEvent(() => onDismiss?.());
-  useEffect(() => (shown ? holdHistory(() => dismiss()) : undefined), [shown]);
+  useEffect(() => (newest ? holdHistory(() => dismiss()) : undefined), [newest]);
 
   // Taken before the dialog is drawn, since its first field may take the focus at once.
-  const returnFocus = useMemo(() => (shown ? rememberFocus() : undefined), [shown]);
+  const [returnFocus] = useState(rememberFocus);
   useEffect(() => returnFocus, [returnFocus]);
 
   return (
-    <Modal
-      transparent
-      visible={shown}
-      // Closes at once: a button that is fading away could be pressed a second time.
-      animationType={shown ? animation : 'none'}
-      onRequestClose={onDismiss}
-      aria-label={label}
-      // To a browser, a dialog beneath another is still a part of the page.
-      aria-hidden={Platform.OS === 'web' && (covered || !(nested || newest))}
-    >
-      <OuterOverlay value={setCovered}>
-        <View style={[styles.backdrop, styles[placement], { backgroundColor: backdrop }]}>
+    <OverlayLayer label={label} animation={animation} newest={newest} onDismiss={onDismiss}>
+      <GroundContext value={ground}>
+        <View ref={ground} style={[styles.backdrop, { backgroundColor: backdrop }]}>
           {onPressOutside && (
             <Pressable accessible={false} tabIndex={-1} onPress={onPressOutside} style={styles.outside} />
           )}
-          {/* Enter in here does not send a form beneath. */}
-          <SubmitContext value={undefined}>{children}</SubmitContext>
+          <KeyboardAvoidingView
+            behavior="padding"
+            // The room that a sheet leaves for the system's bar may lie under the keyboard.
+            keyboardVerticalOffset={placement === 'bottom' ? -bottomInset : 0}
+            style={[styles.place, styles[placement]]}
+          >
+            {/* Enter in here does not send a form beneath. */}
+            <SubmitContext value={undefined}>{children}</SubmitContext>
+          </KeyboardAvoidingView>
         </View>
-      </OuterOverlay>
-    </Modal>
+      </GroundContext>
+    </OverlayLayer>
   );
 }
 
 const styles = StyleSheet.create({
   backdrop: { flex: 1 },
+  place: { flex: 1, pointerEvents: 'box-none' },
   // A browser puts the focus here until the Tab key is pressed, and would draw a frame around the page.
   outside: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   center: { alignItems: 'center', justifyContent: 'center' },

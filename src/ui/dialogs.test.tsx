@@ -1,7 +1,9 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Modal, Text } from 'react-native';
+import { Text } from 'react-native';
 import { colors } from '@/core/theme';
+import { handleBackKey } from '@/device/backKey';
+import { pressBackKey } from '@/testing/actions';
 import { AlertHost, showAlert } from './alert';
 import { ConfirmationModal } from './ConfirmationModal';
 import { MessageModal } from './MessageModal';
@@ -20,8 +22,6 @@ const question = {
   yesText: 'No',
   onConfirm: note('right'),
 };
-
-const pressBackKey = () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
 
 beforeEach(() => {
   calls.length = 0;
@@ -62,25 +62,29 @@ test('alerts wait for one another, and each answers by its own buttons', () => {
   expect(calls).toEqual(['saved']);
 });
 
-test('on iOS, which shows one modal only, the newest is seen and the older comes back', () => {
-  const dialogs = (message: boolean) => (
+test('the back key is for the newest dialog, also of two that open at once, and for the older one after it', () => {
+  const dialogs = (...open: string[]) => (
     <>
-      <Overlay visible={message} label="message">
-        <Text>message</Text>
+      <Overlay visible={open.includes('alert')} label="" onDismiss={note('alert')}>
+        <Text>alert</Text>
       </Overlay>
-      <Overlay visible label="panel">
-        <Text>panel</Text>
-        <OverlayLoader visible />
+      <Overlay visible={open.includes('page')} label="" onDismiss={note('page')}>
+        <Overlay visible={open.includes('notice')} label="" onDismiss={note('notice')}>
+          <Text>notice</Text>
+        </Overlay>
       </Overlay>
     </>
   );
-  render(dialogs(false));
-  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
-
-  screen.rerender(dialogs(true));
-  expect(screen.getByText('message')).toBeOnTheScreen();
-  expect(screen.queryByText('panel')).toBeNull();
-
-  screen.rerender(dialogs(false));
-  expect(screen.getByText('panel')).toBeOnTheScreen();
+  render(dialogs('page', 'notice'));
+  pressBackKey();
+  screen.rerender(dialogs('page', 'notice', 'alert'));
+  // A screen that opens beneath them wants the key as well.
+  const release = handleBackKey(note('screen'));
+  pressBackKey();
+  screen.rerender(dialogs('page'));
+  pressBackKey();
+  screen.rerender(dialogs());
+  pressBackKey();
+  release();
+  expect(calls).toEqual(['notice', 'alert', 'page', 'screen']);
 });

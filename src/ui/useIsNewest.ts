@@ -1,19 +1,20 @@
-import { useId, useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { createSharedList } from './createSharedList';
 
-const open = createSharedList<string>();
+const open = createSharedList<number>();
+let opened = 0;
 
-/** Whether the caller was the last to open, among all that are open now. */
-export function useIsNewest(isOpen: boolean) {
-  const id = useId();
+/** Whether the caller was the last to open, among all that are open now; it is open as long as it is drawn. */
+export function useIsNewest() {
+  // Counted while drawing: of two that open at once, one inside the other, the effects of the inner one come first.
+  const [id] = useState(() => ++opened);
 
   useLayoutEffect(() => {
-    if (!isOpen) return;
     open.change((ids) => [...ids, id]);
     return () => open.change((ids) => ids.filter((other) => other !== id));
-  }, [isOpen, id]);
+  }, [id]);
 
-  return open.useValue((ids) => ids.at(-1) === id);
+  return open.useValue((ids) => Math.max(...ids) === id);
 }
 
 /** Whether any dialog is open. */

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { startScreen } from '@/core/session/openStart';
 import { colors } from '@/core/theme';
 import { Stack } from './Stack';
 import { rootScreens } from './screens';
 
-/** Keeps every screen clear of the status bar and the phone's own controls, so that none has to. */
+/** Keeps every screen clear of the status bar, the phone's own controls and the keyboard, so that none has to. */
 export function MainNavigation() {
   // While the splash shows.
   useEffect(() => {
@@ -15,11 +15,15 @@ export function MainNavigation() {
 
   return (
     <SafeAreaView style={styles.app}>
-      <Stack initial="Splash" screens={rootScreens} />
+      <StatusBar barStyle="dark-content" />
+      <KeyboardAvoidingView behavior="padding" style={styles.screens}>
+        <Stack initial="Splash" screens={rootScreens} />
+      </KeyboardAvoidingView>
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   app: { backgroundColor: colors.primaryWhite, flex: 1 },
+  screens: { flex: 1 },
 });

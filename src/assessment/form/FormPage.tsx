@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { moderateScale } from '@/core/theme';
 import { keepPage } from '@/device/keepPage';
 import { FormScroll } from '@/ui/form/FormScroll';
@@ -42,12 +42,10 @@ export function FormPage({ title, what = 'assessment', values, loading = false, 
   return (
     <ScreenWithPadding>
       <ProfileHeader title={title} goBack={goBack} />
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
-        <FormScroll style={styles.content}>
-          {onRetry && !loading && <Notice text={`The ${what} could not be loaded.`} onRetry={onRetry} />}
-          {children}
-        </FormScroll>
-      </KeyboardAvoidingView>
+      <FormScroll style={styles.content}>
+        {onRetry && !loading && <Notice text={`The ${what} could not be loaded.`} onRetry={onRetry} />}
+        {children}
+      </FormScroll>
       <QuestionDialogs question={leaving} />
       <OverlayLoader visible={loading} />
     </ScreenWithPadding>
@@ -55,6 +53,5 @@ export function FormPage({ title, what = 'assessment', values, loading = false, 
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { gap: moderateScale(14), padding: moderateScale(14), paddingBottom: 40 },
 });

@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { Overlay } from '@/ui/Overlay';
 import { FilterChoices, type FilterChoicesProps } from './FilterChoices';
@@ -7,9 +7,9 @@ import { filterKinds } from './filters';
 /** Lets the user tick classes, schools or countries. */
 export const FilterPicker = (choices: FilterChoicesProps) => (
   <Overlay visible label={filterKinds[choices.filter.type].title} onDismiss={choices.onClose} animation="slide">
-    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.card}>
+    <View style={styles.card}>
       <FilterChoices {...choices} />
-    </KeyboardAvoidingView>
+    </View>
   </Overlay>
 );
 

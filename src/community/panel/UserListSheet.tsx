@@ -4,6 +4,7 @@ import { Notice } from '@/ui/Notice';
 import { Overlay } from '@/ui/Overlay';
 import { PersonRow } from '@/ui/PersonRow';
 import { RoundedButton } from '@/ui/RoundedButton';
+import { useBottomInset } from '@/ui/useBottomInset';
 import { type MembersScope, useMembers } from './useMembers';
 
 type UserListSheetProps = MembersScope & { visible: boolean; onClose: () => void };
@@ -32,6 +33,7 @@ export const UserListSheet = ({ visible, onClose, ...scope }: UserListSheetProps
 const FAILURE = 'Failed to load users';
 
 function MemberList(scope: MembersScope) {
+  const bottomInset = useBottomInset();
   const { items, failed, loading, loadMore, loadingMore, moreFailed } = useMembers(scope);
 
   if (failed && !items) return <Text style={styles.failure}>{FAILURE}</Text>;
@@ -45,6 +47,7 @@ function MemberList(scope: MembersScope) {
     <FlatList
       // No row can be pressed: the keyboard scrolls the list itself.
       tabIndex={0}
+      contentContainerStyle={{ paddingBottom: bottomInset }}
       data={items}
       keyExtractor={({ userId }) => userId}
       renderItem={({ item: { name, type, profileImageurl } }) => (

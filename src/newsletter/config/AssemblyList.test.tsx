@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { sessionStore } from '@/core/session/sessionStore';
-import { press, settled } from '@/testing/actions';
+import { press, pressBackKey, settled } from '@/testing/actions';
 import type { Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
 import { AssemblyList } from './AssemblyList';
@@ -122,7 +122,7 @@ test('an update sends the stored suggestions along, and never gets into a new ne
   const { backend } = await open(listed(custom));
   await press('+ Newsletter');
   fireEvent.changeText(screen.getByLabelText('Article Count'), '7');
-  fireEvent(screen.getByText('Cancel'), 'requestClose');
+  pressBackKey();
   await press('Edit, Class 8');
   backend.misbehave(UPDATE, { status: 409, reply: { message: 'This newsletter has been issued already' } }, 1);
   await press('Update');

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { auth_service } from '@/core/session';
-import { passTime, press, settled } from '@/testing/actions';
+import { passTime, press, pressBackKey, settled } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
 import { InstitudeProfileEdit } from './InstitudeProfileEdit';
 
@@ -64,7 +64,7 @@ test('what was typed outlasts a visit elsewhere and a refused save; another coun
   fireEvent(field('Search country'), 'submitEditing');
   await settled();
   expect(backend.requestsTo('/institute/update')).toEqual([]);
-  act(() => screen.getByLabelText('Select Country Code').props.onRequestClose());
+  pressBackKey();
 
   backend.misbehave('/institute/update', { reply: { statusCode: 200, status: '200 OK', message: 'Not today' } }, 1);
   await press('UPDATE');

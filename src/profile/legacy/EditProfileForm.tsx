@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import type { LegacyAccount } from '@/core/store/profile';
 import { capitalizeEachWord } from '@/core/text/capitalizeEachWord';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
@@ -20,7 +20,7 @@ export function EditProfileForm({ id, account }: EditProfileFormProps) {
   const { form, code, photoChange } = useEditProfile(id, account);
 
   return (
-    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.screen}>
+    <View style={styles.screen}>
       <FormScroll style={styles.content}>
         <View style={styles.person}>
           <EditablePhoto address={form.values.photo} change={photoChange} />
@@ -43,7 +43,7 @@ export function EditProfileForm({ id, account }: EditProfileFormProps) {
         />
       </FormScroll>
       <EmailCodeSheet exchange={code} />
-    </KeyboardAvoidingView>
+    </View>
   );
 }
 

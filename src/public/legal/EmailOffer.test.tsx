@@ -1,6 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { auth_service } from '@/core/session';
-import { press } from '@/testing/actions';
+import { press, pressBackKey } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
 import { EmailOffer } from './EmailOffer';
 
@@ -40,7 +40,7 @@ test('a copy that could not be sent can be asked for again', async () => {
 
 test('the back key closes the question and sends nothing', async () => {
   const { requestsTo } = await open();
-  fireEvent(screen.getByText('Cancel'), 'requestClose');
+  pressBackKey();
   expect(screen.queryByText('Cancel')).toBeNull();
   expect(requestsTo(MAIL)).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { moderateScale } from '@/core/theme';
 import { FormScroll } from '@/ui/form/FormScroll';
 import { Notice } from '@/ui/Notice';
@@ -19,23 +19,20 @@ export function Category() {
   return (
     <ScreenWithPadding>
       <ProfileHeader title="Category" goBack={navigation.goBack} />
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
-        <FormScroll style={styles.content}>
-          {school ? (
-            <CategorySets {...school} />
-          ) : failed ? (
-            <Notice text="The categories could not be loaded." onRetry={retry} />
-          ) : (
-            <SkeletonList card={<SkeletonShape width="100%" height={moderateScale(90)} />} />
-          )}
-        </FormScroll>
-      </KeyboardAvoidingView>
+      <FormScroll style={styles.content}>
+        {school ? (
+          <CategorySets {...school} />
+        ) : failed ? (
+          <Notice text="The categories could not be loaded." onRetry={retry} />
+        ) : (
+          <SkeletonList card={<SkeletonShape width="100%" height={moderateScale(90)} />} />
+        )}
+      </FormScroll>
       <PromotionScreen screenName="CONFIGURATION" userId={viewerId} />
     </ScreenWithPadding>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   content: { gap: moderateScale(14), padding: moderateScale(14), paddingBottom: 40 },
 });

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ActivityIndicator, KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { useSession } from '@/core/session/useSession';
 import { colors } from '@/core/theme';
@@ -35,7 +35,7 @@ export function Tax() {
         menu
         onDashBtnPress={() => navigation.navigate('Account', { screen: 'Profile' })}
       />
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.page}>
+      <View style={styles.page}>
         <FormScroll style={styles.content}>
           {!isKnown && loading && (
             <ActivityIndicator
@@ -51,7 +51,7 @@ export function Tax() {
           {data === null && !started && <NoTaxYet onStart={() => setStarted(true)} />}
           {(data || (isKnown && started)) && <TaxEditor key={userId} userId={userId} record={data} reload={reload} />}
         </FormScroll>
-      </KeyboardAvoidingView>
+      </View>
     </ScreenWithPadding>
   );
 }

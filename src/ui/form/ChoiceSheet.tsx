@@ -1,5 +1,5 @@
 import { type ReactElement, type ReactNode, useState } from 'react';
-import { FlatList, KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { Notice, type NoticeProps } from '../Notice';
 import { Overlay } from '../Overlay';
@@ -40,12 +40,10 @@ export function ChoiceSheet<Item>({
 }: ChoiceSheetProps<Item>) {
   return (
     <Overlay visible={visible} label={title} onDismiss={onClose} onPressOutside={onClose}>
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.place}>
-        <View style={[styles.card, dark && styles.dark]}>
-          {notice ? <Notice {...notice} /> : <FoundItems {...list} dark={dark} />}
-          {children}
-        </View>
-      </KeyboardAvoidingView>
+      <View style={[styles.card, dark && styles.dark]}>
+        {notice ? <Notice {...notice} /> : <FoundItems {...list} dark={dark} />}
+        {children}
+      </View>
     </Overlay>
   );
 }
@@ -90,8 +88,14 @@ function FoundItems<Item>({
 }
 
 const styles = StyleSheet.create({
-  place: { width: '85%' },
-  card: { backgroundColor: colors.primaryWhite, borderRadius: 20, gap: 8, padding: 16 },
+  card: {
+    backgroundColor: colors.primaryWhite,
+    borderRadius: 20,
+    gap: 8,
+    maxHeight: '100%',
+    padding: 16,
+    width: '85%',
+  },
   dark: { backgroundColor: colors.darkBlue },
   list: { flexGrow: 0 },
   steady: { height: 300 },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, normalize } from '@/core/theme';
 import { DialogCard } from '../DialogCard';
 import { DialogText } from '../DialogText';
@@ -52,36 +52,33 @@ export function FormDialog({
 
   return (
     <Overlay visible={visible} label={title} onDismiss={onDismiss} animation="slide">
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.place}>
-        <DialogCard
-          style={styles.card}
-          buttons={
-            <View style={[styles.buttons, inRow && styles.row]}>
-              {cancelFirst && cancel}
-              <RoundedButton
-                label={submitLabel}
-                onPress={onSubmit}
-                busy={busy}
-                disabled={disabled}
-                style={inRow && styles.half}
-              />
-              {!cancelFirst && cancel}
-            </View>
-          }
-        >
-          {!hideTitle && <DialogText style={styles.title}>{title}</DialogText>}
-          {/* A browser's password manager looks for the form. */}
-          <View role="form" aria-label={title} style={styles.form}>
-            <SubmitContext value={submit}>{children}</SubmitContext>
+      <DialogCard
+        style={styles.card}
+        buttons={
+          <View style={[styles.buttons, inRow && styles.row]}>
+            {cancelFirst && cancel}
+            <RoundedButton
+              label={submitLabel}
+              onPress={onSubmit}
+              busy={busy}
+              disabled={disabled}
+              style={inRow && styles.half}
+            />
+            {!cancelFirst && cancel}
           </View>
-        </DialogCard>
-      </KeyboardAvoidingView>
+        }
+      >
+        {!hideTitle && <DialogText style={styles.title}>{title}</DialogText>}
+        {/* A browser's password manager looks for the form. */}
+        <View role="form" aria-label={title} style={styles.form}>
+          <SubmitContext value={submit}>{children}</SubmitContext>
+        </View>
+      </DialogCard>
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', flex: 1, justifyContent: 'center', width: '100%' },
   card: { maxHeight: '90%', width: isTablet ? '50%' : '85%' },
   form: { alignItems: 'center', gap: moderateScale(10), width: '100%' },
   buttons: { gap: 12, width: '100%' },

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isLargeScreen, moderateScale, size, verticalScale } from '@/core/theme';
 import { Logo } from '../Logo';
 import { RoundButton } from '../RoundButton';
@@ -33,7 +33,7 @@ export function FormScreen({
 }: FormScreenProps) {
   return (
     <ScreenWithPadding>
-      <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : undefined} style={styles.screen}>
+      <View style={styles.screen}>
         <View style={styles.back}>{onBack && <RoundButton glyph="Previous" label="Back" onPress={onBack} />}</View>
         <FormScroll style={[styles.content, centered && styles.centered]}>
           <Logo small={smallLogo} style={smallLogo ? styles.mark : styles.logo} />
@@ -46,7 +46,7 @@ export function FormScreen({
             <SubmitContext value={onSubmit}>{children}</SubmitContext>
           </View>
         </FormScroll>
-      </KeyboardAvoidingView>
+      </View>
     </ScreenWithPadding>
   );
 }

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, useCallback, useContext, useEffect, useRef } from 'react';
-import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Platform, ScrollView, type StyleProp, TextInput, View, type ViewStyle } from 'react-native';
 
 const RevealContext = createContext<(field: View) => void>(() => {});
 
@@ -11,7 +11,10 @@ type FormScrollProps = {
   children: ReactNode;
 };
 
-/** Scrolls to a field that gets a message while it is out of sight; of several, to the first. */
+/** A browser scrolls to it by itself. */
+const focusedField = () => (Platform.OS === 'web' ? null : TextInput.State.currentlyFocusedInput());
+
+/** Scrolls to a field that the keyboard would hide, or that gets a message while it is out of sight; of several, to the first. */
 export function FormScroll({ style, fitContent = false, children }: FormScrollProps) {
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
@@ -19,7 +22,7 @@ export function FormScroll({ style, fitContent = false, children }: FormScrollPr
   const height = useRef(0);
   const revealing = useRef(false);
 
-  const reveal = useCallback((field: View) => {
+  const reveal = useCallback((field: Pick<View, 'measureLayout'>) => {
     if (!content.current || revealing.current) return;
     revealing.current = true;
     // Fields that get a message at the same time ask right after the first one.
@@ -40,7 +43,10 @@ export function FormScroll({ style, fitContent = false, children }: FormScrollPr
       style={fitContent && { flexGrow: 0 }}
       contentContainerStyle={{ flexGrow: 1 }}
       onLayout={({ nativeEvent }) => {
+        const isSmaller = nativeEvent.layout.height < height.current;
         height.current = nativeEvent.layout.height;
+        const field = isSmaller && focusedField();
+        if (field) reveal(field);
       }}
       onScroll={({ nativeEvent }) => {
         top.current = nativeEvent.contentOffset.y;

@@ -1,6 +1,7 @@
-import { type ReactNode, type RefObject, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useContext, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/core/theme';
+import { GroundContext } from '../ground';
 import { Overlay } from '../Overlay';
 
 type PopoverProps = {
@@ -17,44 +18,63 @@ type PopoverProps = {
 };
 
 /** A small card beside the control that opened it. */
-export const Popover = ({ visible, label, onClose, ...card }: PopoverProps) => (
-  <Overlay
-    visible={visible}
-    label={label}
-    onDismiss={onClose}
-    onPressOutside={onClose}
-    animation="none"
-    backdrop="transparent"
-  >
-    <Card {...card} />
-  </Overlay>
-);
+export function Popover({ visible, label, onClose, ...card }: PopoverProps) {
+  const outerGround = useContext(GroundContext);
+
+  return (
+    <Overlay
+      visible={visible}
+      label={label}
+      onDismiss={onClose}
+      onPressOutside={onClose}
+      animation="none"
+      backdrop="transparent"
+    >
+      <Card {...card} outerGround={outerGround} />
+    </Overlay>
+  );
+}
 
 const GAP = 4;
 const MARGIN = 12;
 
-function Card({ anchor, above, children }: Pick<PopoverProps, 'anchor' | 'above' | 'children'>) {
+type CardProps = Pick<PopoverProps, 'anchor' | 'above' | 'children'> & {
+  /** Of what the control stands in; it fills the app as the card's own does. */
+  outerGround?: RefObject<View | null>;
+};
+
+function Card({ anchor, above, outerGround, children }: CardProps) {
   const ground = useRef<View>(null);
+  const cardWidth = useRef(0);
   const [place, setPlace] = useState<ViewStyle>(styles.unplaced);
 
   // Both are measured: in a wide browser window the app does not begin at the window's edge.
   const findPlace = () =>
-    ground.current?.measureInWindow((left, top, width, height) =>
+    (outerGround ?? ground).current?.measureInWindow((left, top, width, height) =>
       anchor.current?.measureInWindow((x, y, controlWidth, controlHeight) => {
         const start = x - left;
-        const end = width - start - controlWidth;
+        const end = start + controlWidth;
         const upper = y - top;
         const lower = upper + controlHeight;
+        const wanted = start > width - end ? end - cardWidth.current : start;
         setPlace({
           ...(above || lower > height / 2 ? { bottom: height - upper + GAP } : { top: lower + GAP }),
-          ...(start > end ? { right: Math.max(MARGIN, end) } : { left: Math.max(MARGIN, start) }),
+          left: Math.max(MARGIN, Math.min(wanted, width - cardWidth.current - MARGIN)),
         });
       }),
     );
 
   return (
     <View ref={ground} onLayout={findPlace} style={styles.ground}>
-      <View style={[styles.card, place]}>{children}</View>
+      <View
+        onLayout={({ nativeEvent }) => {
+          cardWidth.current = nativeEvent.layout.width;
+          findPlace();
+        }}
+        style={[styles.card, place]}
+      >
+        {children}
+      </View>
     </View>
   );
 }

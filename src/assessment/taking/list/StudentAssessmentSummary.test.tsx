@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { isConnected } from '@/device/network';
-import { passTime, press, settled } from '@/testing/actions';
+import { passTime, press, pressBackKey, settled } from '@/testing/actions';
 import type { Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
 import { accounts } from '../../../../backend/data/accounts';
@@ -35,7 +35,7 @@ test('an impatient child starts one attempt, and only with "START NOW"', async (
   const { backend, route } = await open();
   await pressAttempt();
   screen.getByText(/^The total assessment duration is 600 seconds\./);
-  fireEvent(screen.getByLabelText(/^The total/), 'requestClose');
+  pressBackKey();
   await settled();
   expect(backend.requestsTo(INITIATION)).toEqual([]);
 

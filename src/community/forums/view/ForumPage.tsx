@@ -1,5 +1,6 @@
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { colors, moderateScale } from '@/core/theme';
+import { FormScroll } from '@/ui/form/FormScroll';
 import { Notice } from '@/ui/Notice';
 import { ForumPanel } from '../panel/ForumPanel';
 import { ForumGone } from './ForumGone';
@@ -18,11 +19,7 @@ export function ForumPage({ guest = false, ...options }: ForumOptions) {
 
   return (
     <View style={styles.place}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
+      <FormScroll style={styles.content}>
         {waiting && (
           <ActivityIndicator
             accessibilityLabel="Loading"
@@ -42,7 +39,7 @@ export function ForumPage({ guest = false, ...options }: ForumOptions) {
           />
         )}
         {forum && (guest ? <GuestTalk forum={forum} /> : <ForumTalk forum={forum} {...reader} onReacted={reload} />)}
-      </ScrollView>
+      </FormScroll>
       {forum !== null && <ForumPanel guest={guest} murmo={options.murmo} forum={forum ?? listed} />}
     </View>
   );

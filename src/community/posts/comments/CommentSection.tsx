@@ -5,7 +5,6 @@ import { Touchable } from '@/ui/Touchable';
 import { AdmissionNotice } from '../notices/AdmissionNotice';
 import { CommentInput } from './CommentInput';
 import { CommentList } from './CommentList';
-import { KeyboardSpace } from './KeyboardSpace';
 import { type DiscussionOptions, useDiscussion } from './useDiscussion';
 
 type CommentSectionProps = DiscussionOptions & {
@@ -26,7 +25,6 @@ export function CommentSection({ inSheet = false, ...options }: CommentSectionPr
       <View style={styles.page}>
         {input}
         {list}
-        <KeyboardSpace />
         {notice}
       </View>
     );
@@ -53,7 +51,7 @@ export function CommentSection({ inSheet = false, ...options }: CommentSectionPr
 const SIDE = 16;
 
 const styles = StyleSheet.create({
-  page: { paddingTop: 12 },
+  page: { paddingBottom: moderateScale(100), paddingTop: 12 },
   sheet: { flex: 1 },
   header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between', padding: SIDE, paddingTop: 4 },
   title: { color: colors.primaryBlack, fontFamily: fonts.semibold, fontSize: size.header },

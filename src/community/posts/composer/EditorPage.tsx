@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { colors, moderateScale } from '@/core/theme';
 import { FormScroll } from '@/ui/form/FormScroll';
@@ -28,15 +28,13 @@ export const EditorPage = ({ visible, label, busy, onCancel, onPost, locked, not
   <Overlay visible={visible} label={label} onDismiss={onCancel} animation="slide">
     <SafeAreaView style={styles.page}>
       <ScreenWithPadding>
-        <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.form}>
-          <FormScroll style={styles.fields}>
-            {children}
-            <View style={styles.buttons}>
-              <RoundedButton outlined label="Cancel" onPress={onCancel} style={styles.button} />
-              <RoundedButton label="Post" onPress={onPost} disabled={locked} style={styles.button} />
-            </View>
-          </FormScroll>
-        </KeyboardAvoidingView>
+        <FormScroll style={styles.fields}>
+          {children}
+          <View style={styles.buttons}>
+            <RoundedButton outlined label="Cancel" onPress={onCancel} style={styles.button} />
+            <RoundedButton label="Post" onPress={onPost} disabled={locked} style={styles.button} />
+          </View>
+        </FormScroll>
       </ScreenWithPadding>
     </SafeAreaView>
     <OverlayLoader visible={busy} />
@@ -46,7 +44,6 @@ export const EditorPage = ({ visible, label, busy, onCancel, onPost, locked, not
 
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.lightGray, flex: 1, width: '100%' },
-  form: { flex: 1 },
   fields: { gap: moderateScale(14), padding: moderateScale(16) },
   buttons: { flexDirection: 'row', gap: moderateScale(12), marginTop: 8 },
   button: { flexBasis: 0 },

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { isTablet } from '@/core/theme';
 import { Overlay } from '@/ui/Overlay';
@@ -32,6 +32,7 @@ function Viewer({ pages, index, onIndex, onClose, swipeable = false, onDownload 
 
   return (
     <View style={[styles.screen, { paddingTop: insets.top + 8, paddingBottom: insets.bottom + 8 }]}>
+      <StatusBar barStyle="light-content" />
       <View style={styles.row}>
         {onDownload && <RoundButton glyph="Download" label="Download" onPress={onDownload} />}
         <View style={styles.end}>

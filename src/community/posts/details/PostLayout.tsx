@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Post } from '@/core/store/posts';
 import { colors } from '@/core/theme';
+import { FormScroll } from '@/ui/form/FormScroll';
 import { Notice } from '@/ui/Notice';
 import type { MenuAction } from '@/ui/popover/PopoverMenu';
 import { PostHeader } from '../card/PostHeader';
@@ -29,7 +30,7 @@ export function PostLayout({ post, failed, onRetry, gone, projectTitle, murmo, m
   const { goBack } = useNavigation();
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" style={styles.page} contentContainerStyle={styles.content}>
+    <FormScroll style={styles.content}>
       {post && <PostHeader post={post} murmo={murmo} menu={menu} />}
       {projectTitle && <SharedIn project={projectTitle} onPress={goBack} />}
       {post && <View style={styles.rule} />}
@@ -37,15 +38,14 @@ export function PostLayout({ post, failed, onRetry, gone, projectTitle, murmo, m
       {post === null && gone}
       {post && <PostBody post={post} playable />}
       {children}
-    </ScrollView>
+    </FormScroll>
   );
 }
 
 const SIDE = 14;
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: colors.primaryWhite },
-  content: { gap: 10, padding: SIDE },
+  content: { backgroundColor: colors.primaryWhite, flexGrow: 1, gap: 10, padding: SIDE },
   // From edge to edge.
   rule: { backgroundColor: colors.lavenderGray, height: 1, marginHorizontal: -SIDE },
 });

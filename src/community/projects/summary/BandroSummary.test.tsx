@@ -1,4 +1,4 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { press, settled } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
 import { BandroSummary } from './BandroSummary';
@@ -10,8 +10,9 @@ test('only "Completed" starts a completion, and the card tells of it once it was
   const { backend } = await renderScreen('BandroSummary', BandroSummary, { account: 'institute' });
   const choose = async (status: string) => {
     await press('Status of Radio Riverbend: Published');
-    const choices = within(screen.getByLabelText('Status of Radio Riverbend'));
-    fireEvent.press(choices.getByRole('button', { name: status }));
+    // The buttons that open such a menu show the same word, but are called after their projects.
+    const choice = screen.getAllByRole('button', { name: status }).find(({ props }) => !props.accessibilityLabel);
+    fireEvent.press(choice);
     await settled();
   };
 
