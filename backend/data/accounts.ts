@@ -33,22 +33,40 @@ const school = {
   profileCompleted: true,
 };
 
+/** Has no account of its own: an administrator runs it beside the first. */
+const otherSchool = {
+  ...school,
+  id: 'school-lakeside',
+  userId: 'user-lakeside',
+  candidateId: 'candidate-lakeside',
+  customUrl: 'lakeside-school',
+  name: 'Lakeside International School',
+  username: 'Lakeside International School',
+  email: 'office@lakeside.example',
+  mobile: '5550100200',
+  city: 'Udaipur',
+  attachment: { id: 'picture-lakeside', attachmentUrl: '/images/community/schools/lakeside.webp' },
+  assignmentPrefix: 'LIS',
+  addressDetail: { ...school.addressDetail, addressLine1: '3 Harbour Walk' },
+};
+
 /** The schools a student can choose from. */
 export const institutes = [
   { id: school.id, name: school.name, city: school.city },
-  { id: 'school-lakeside', name: 'Lakeside International School', city: 'Udaipur' },
+  { id: otherSchool.id, name: otherSchool.name, city: otherSchool.city },
   { id: 'school-banyan', name: 'Banyan Tree Academy', city: 'Pune' },
   { id: 'school-hilltop', name: 'Hilltop Public School', city: 'Shimla' },
   { id: 'school-harbour', name: 'Harbour View High School', city: 'Kochi' },
   { id: 'school-sunrise', name: 'Sunrise Open School' },
 ];
 
-const atSchool = {
-  instituteId: school.id,
-  instituteCustomUrl: school.customUrl,
-  instituteName: school.name,
-  instituteAttachment: school.attachment,
-};
+const linkTo = ({ id, customUrl, name, attachment }: typeof school) => ({
+  instituteId: id,
+  instituteCustomUrl: customUrl,
+  instituteName: name,
+  instituteAttachment: attachment,
+});
+const atSchool = linkTo(school);
 
 const mira = {
   ...atSchool,
@@ -166,12 +184,12 @@ const guestAtSchools = [
   }),
 );
 
-const adminAtSchool = (key: string) => ({
-  ...atSchool,
+const adminAtSchool = (key: string, at = school) => ({
+  ...linkTo(at),
   type: 'ADMIN',
   id: `admin-${key}`,
-  userId: school.userId,
-  customUrl: school.customUrl,
+  userId: at.userId,
+  customUrl: at.customUrl,
   status: 'ENABLE',
   createTime: Date.UTC(2023, 0, 9),
   leftTime: 0,
@@ -182,13 +200,17 @@ export const nobody = { profileUpdateTermAndCondition: true, instituteAdminList:
 
 /** What a lookup by custom URL finds, by the first segment of its path. */
 export const profiles = {
-  institute: [school],
+  institute: [school, otherSchool],
   user: [mira, jonas],
   faculty: [teacherAtSchool, fatherAtSchool, ...guestAtSchools],
   individual: [
     { ...nobody, ...parent, studentList: [mira, jonas] },
     { ...nobody, ...teacher, facultyList: [teacherAtSchool] },
-    { ...nobody, ...headOffice, instituteAdminList: [adminAtSchool('ruth')] },
+    {
+      ...nobody,
+      ...headOffice,
+      instituteAdminList: [adminAtSchool('ruth'), adminAtSchool('ruth-lakeside', otherSchool)],
+    },
     {
       ...nobody,
       ...father,

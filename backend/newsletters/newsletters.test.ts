@@ -51,9 +51,11 @@ test('a newsletter is refused while it is wrong, and goes out as it was set up',
   }
   expect(await configs()).toHaveLength(before);
   expect(await ask('faculty', '/assembly/config/public/create', weekly)).toMatchObject({ statusCode: 403 });
-  // An administrator's own id stands for the school.
-  const administrators = await ask('admin', '/assembly/config/public/list?instituteId=user-ruth&page=0&size=200');
-  expect(administrators.body.content).toHaveLength(before);
+  // An administrator may run several schools: the own id stands for none.
+  const administrators = (id: string) => ask('admin', `/assembly/config/public/list?instituteId=${id}&page=0&size=200`);
+  expect(await administrators('user-ruth')).toMatchObject({ statusCode: 404 });
+  expect((await administrators('user-riverbend')).body.content).toHaveLength(before);
+  expect((await administrators('user-lakeside')).body.content).toEqual([]);
 
   expect(await school('/assembly/config/public/create', weekly)).toMatchObject({ statusCode: 201 });
   const [created] = await configs();

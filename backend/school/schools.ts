@@ -9,17 +9,11 @@ export type Schools = ReturnType<typeof createSchools>;
 
 /** Which school is meant, and who may run it. */
 export function createSchools(people: People, { holder }: Sessions) {
-  /** The school that somebody helps to run. */
-  const runBy = (id: string) =>
-    people.profiles.individual
-      .find((each) => [each.id, each.userId].includes(id))
-      ?.instituteAdminList?.find(({ status }) => status === 'ENABLE')?.instituteId;
-
-  /** The app names a school by its own id, by that of its account, or by an administrator's. */
+  /** The app names a school by its own id or by that of its account. */
   function find(id: string | undefined, name = 'instituteId') {
     const asked = required(id, name);
     const known = people.profiles.institute.find((each) => [each.id, each.userId].includes(asked))?.id;
-    return known ?? institutes.find((each) => each.id === asked)?.id ?? runBy(asked) ?? refuse(404, 'No such school');
+    return known ?? institutes.find((each) => each.id === asked)?.id ?? refuse(404, 'No such school');
   }
 
   /** The school, if the account that signed in is its own or an administrator's. */

@@ -64,6 +64,7 @@ export const postMakeView = call<[event: ArticleViewEvent], RecommendationReply>
 export const postNewsSave = ask((request: ArticleSaveRequest) => ({
   method: 'POST',
   url: Apis.MLPostSaveItem,
+  success: 200,
   body: request,
 }));
 
@@ -119,6 +120,6 @@ type ArticleReport = {
 
 /** Gives what the service says to it. */
 export const reportArticle = ask(
-  (report: ArticleReport) => ({ method: 'POST', url: Apis.ReportArticle, body: report }),
+  (report: ArticleReport) => ({ method: 'POST', url: Apis.ReportArticle, success: 200, body: report }),
   (contents) => (typeof contents === 'string' ? contents : ''),
 );

@@ -11,6 +11,7 @@ import { type QuizStartRequest, type QuizSubmission, readQuestions, readResult, 
 export const postCategoryFilter = ask((filter: { userId: string; categoryList: string[] }) => ({
   method: 'POST',
   url: Apis.PostCategoryFilter,
+  success: 200,
   body: filter,
 }));
 
@@ -72,6 +73,7 @@ export const getCheckAudioEligiblity = ask(
 export const postAudioCheck = ask((setting: { userId: string; status: boolean }) => ({
   method: 'POST',
   url: Apis.AudioUpdate,
+  success: 200,
   body: setting,
   credentials: true,
 }));
@@ -86,6 +88,7 @@ export const submitUserAttamtedQuizData = ask(
   (submission: QuizSubmission) => ({
     method: 'POST',
     url: Apis.SubmitUserAttamtedQuizData,
+    success: 200,
     body: submission,
     credentials: true,
   }),

@@ -1,19 +1,21 @@
 import { ask } from '@/core/api/ask';
 import { readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
+import type { Outcome } from '@/core/api/records';
 import { readTeaching } from '@/school/faculty/api';
 import type { RegistrationConfig, StoredAssessment } from './records';
 import type { Topic } from './values';
 
-const write = (url: string) => ask((assessment: object) => ({ method: 'POST', url, body: assessment }));
+const write = (url: string, success: Outcome) =>
+  ask((assessment: object) => ({ method: 'POST', url, success, body: assessment }));
 
-export const createAssessmentApi = write(Apis.CreateAssessment);
+export const createAssessmentApi = write(Apis.CreateAssessment, 201);
 /** The assessment's `id` goes with it. */
-export const updateAssessmentApi = write(Apis.UpdateAssessment);
-export const createAssessmentDraftApi = write(Apis.SaveToDraftAssessment);
+export const updateAssessmentApi = write(Apis.UpdateAssessment, '202 ACCEPTED');
+export const createAssessmentDraftApi = write(Apis.SaveToDraftAssessment, 201);
 /** Also for a copy. */
-export const createNewsletterAssessmentApi = write(Apis.CreateNewsletterAssignment);
-export const updateNewsletterAssessmentApi = write(Apis.UpdateNewsletterAssignment);
+export const createNewsletterAssessmentApi = write(Apis.CreateNewsletterAssignment, 201);
+export const updateNewsletterAssessmentApi = write(Apis.UpdateNewsletterAssignment, '202 ACCEPTED');
 
 const readStored = (contents: unknown) => readRecord<StoredAssessment>(contents);
 

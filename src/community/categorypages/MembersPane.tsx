@@ -5,6 +5,7 @@ import { colors, moderateScale } from '@/core/theme';
 import { MessageModal } from '@/ui/MessageModal';
 import { Notice } from '@/ui/Notice';
 import { RoundedButton } from '@/ui/RoundedButton';
+import { showStored } from '@/ui/showStored';
 import { NothingYet } from '../cards/NothingYet';
 import { AddMemberSheet } from './AddMemberSheet';
 import { MemberRow } from './MemberRow';
@@ -50,7 +51,7 @@ export function MembersPane({ community = '', session }: MembersPaneProps) {
           onClose={() => setAdding(false)}
           onAdded={() => {
             setAdding(false);
-            reload();
+            showStored(reload);
           }}
           onFailure={() => setRefused(true)}
         />

@@ -32,6 +32,7 @@ export const checkCommunityAddMemberPermission = ask(
 export const createMemberToCommunity = ask((body: MembersRequest & { userIds: string[] }) => ({
   method: 'POST',
   url: Apis.CreateMemberToCommunity,
+  success: '201 CREATED',
   body,
   credentials: true,
 }));

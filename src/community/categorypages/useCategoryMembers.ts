@@ -29,6 +29,9 @@ export function useCategoryMembers(communityCategory: string, session: Session |
     mayAdd: permission.data === true,
     loading: enabled && lists.some(({ data, failed }) => !data && !failed),
     failed: lists.some(({ data, failed }) => !data && failed),
-    reload: () => lists.forEach(({ reload }) => void reload()),
+    async reload() {
+      const loads = await Promise.all(lists.map(({ reload }) => reload()));
+      return { isError: loads.some(({ isError }) => isError) };
+    },
   };
 }

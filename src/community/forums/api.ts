@@ -104,6 +104,7 @@ export const getForumSummary = ask(
 export const deleteForum = ask((forumId: string) => ({
   method: 'DELETE',
   url: Apis.DeleteForum({ forumId }),
+  success: '202 ACCEPTED',
   credentials: true,
 }));
 
@@ -121,6 +122,7 @@ export const getSummarizeForum = ask(
   (forumId: string) => ({
     method: 'POST',
     url: Apis.GetSummarizeForum,
+    success: 200,
     body: { entityId: forumId, entityType: 'FORUM' },
     credentials: true,
   }),
@@ -147,6 +149,7 @@ export const summaryFeedbackAction = ask(
   ({ forumId, userId, eventType }: SummaryReader & { eventType: 'LIKE' | 'DISLIKE' }) => ({
     method: 'POST',
     url: Apis.SummaryFeedbackAction,
+    success: 200,
     body: { entityId: forumId, eventType, userId },
     credentials: true,
   }),

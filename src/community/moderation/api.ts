@@ -72,6 +72,7 @@ type ReportAction = { actionTakenByUserId: string | undefined; entityId: string 
 export const removeReportedPost = ask((body: ReportAction) => ({
   method: 'POST',
   url: Apis.RemoveReportedPost,
+  success: '202 ACCEPTED',
   body,
   credentials: true,
 }));
@@ -80,6 +81,7 @@ export const removeReportedPost = ask((body: ReportAction) => ({
 export const ignoreReportedPost = ask((body: ReportAction) => ({
   method: 'POST',
   url: Apis.IgnoreReportedPost,
+  success: '202 ACCEPTED',
   body,
   credentials: true,
 }));

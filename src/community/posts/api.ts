@@ -52,12 +52,13 @@ export const editCommunityPost = ask(({ postId, description, attachmentTitle, ap
   body.append('attachmentTitle', attachmentTitle);
   body.append('hashTags', '');
   if (appeal) body.append('appeal', 'true');
-  return { method: 'POST', url: Apis.EditCommunityPost, body, credentials: true };
+  return { method: 'POST', url: Apis.EditCommunityPost, success: '202 ACCEPTED', body, credentials: true };
 });
 
 export const deleteCommunityPost = ask((postId: string) => ({
   method: 'POST',
   url: Apis.DeleteCommunityPost(postId),
+  success: '202 ACCEPTED',
   body: {},
   credentials: true,
 }));
@@ -82,6 +83,7 @@ export const reportCommunityPost = call<[report: ReportRequest], ApiEnvelope>((r
 export const saveCommunityPost = ask((body: { userId: string; postId: string; markFeatured: boolean }) => ({
   method: 'POST',
   url: Apis.SaveCommunityPost,
+  success: 201,
   body,
   credentials: true,
 }));
@@ -96,6 +98,7 @@ type MagazineRequest = {
 export const saveMagzineData = ask((body: MagazineRequest) => ({
   method: 'POST',
   url: Apis.AddPostInMagzine,
+  success: 201,
   body,
   credentials: true,
 }));
@@ -106,6 +109,7 @@ export type Approval = { postId: string; postVisibility: 'ANYONE' | 'BLOCKED'; a
 export const updateApprovalStatus = ask((body: Approval) => ({
   method: 'POST',
   url: Apis.UpdateApprovalStatus,
+  success: '202 ACCEPTED',
   body,
   credentials: true,
 }));

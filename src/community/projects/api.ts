@@ -101,6 +101,7 @@ type ProjectApprovalRequest = {
 export const sendProjectForApproval = ask((body: ProjectApprovalRequest) => ({
   method: 'POST',
   url: Apis.SendProjectForApproval,
+  success: '202 ACCEPTED',
   body,
   credentials: true,
 }));
@@ -110,6 +111,7 @@ export const getSummarizeProject = ask(
   (projectId: string) => ({
     method: 'POST',
     url: Apis.GetSummarizeProject,
+    success: 200,
     body: { entityId: projectId, entityType: 'PROJECT' },
     credentials: true,
   }),

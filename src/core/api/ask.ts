@@ -1,5 +1,5 @@
 import { isAxiosError } from 'axios';
-import { contentsOf, isRecord } from './contents';
+import { contentsOf, hasOutcome, isRecord } from './contents';
 import { describeFailure } from './describeFailure';
 import type { AnyReply } from './records';
 import { Refusal } from './refusal';
@@ -38,6 +38,6 @@ export function ask<Arguments extends unknown[]>(
       if (!request.transfer?.signal?.aborted) console.warn('Request failed:', describeFailure(problem));
       throw new Refusal(reasonOf(problem), isAxiosError(problem) ? problem.response?.status : undefined);
     });
-    return read(contentsOf(response?.data, isAccepted));
+    return read(contentsOf(response?.data, isAccepted ?? (request.success && hasOutcome(request.success))));
   };
 }

@@ -36,6 +36,7 @@ test.each([
 test.each([
   [{ status: 500, data: [] }],
   [{ statusCode: 404 }],
+  [{ status: 'FAILED' }],
   [{ status: 200, error: 'No' }],
   ['<html>'],
   [null],

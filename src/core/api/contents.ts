@@ -1,4 +1,4 @@
-import type { AnyReply } from './records';
+import type { AnyReply, Outcome } from './records';
 import { Refusal } from './refusal';
 
 export const isRecord = (value: unknown): value is object =>
@@ -6,9 +6,15 @@ export const isRecord = (value: unknown): value is object =>
 
 /** True unless a reply tells of a failure: some are sent as a success all the same. A status may read "200 OK". */
 function isSuccess({ error, statusCode, status }: AnyReply) {
-  const code = Number.parseInt(String(statusCode ?? status), 10);
-  return !error && (Number.isNaN(code) || (code >= 200 && code < 300));
+  const outcome = statusCode ?? status ?? 200;
+  return !error && /^2\d\d\b/.test(String(outcome));
 }
+
+/** For what must not be believed done: a reply has to name its very outcome. */
+export const hasOutcome =
+  (outcome: Outcome) =>
+  ({ error, statusCode, status }: AnyReply) =>
+    !error && (statusCode === outcome || status === outcome);
 
 /**
  * What a reply carries, whichever backend it comes from; null when that is nothing.

@@ -8,6 +8,9 @@ export type AnyReply = {
   error?: unknown;
 };
 
+/** What a reply says of a request that was done, in the words of its backend. */
+export type Outcome = 200 | 201 | 202 | '200 OK' | '201 CREATED' | '202 ACCEPTED';
+
 /** The reply of the main backend; a refused request answers with the same record. */
 export type ApiEnvelope<Body = unknown> = {
   statusCode?: number;

@@ -1,4 +1,5 @@
 import { client } from './client';
+import type { Outcome } from './records';
 
 /** Follows a long request, as an upload. */
 export type Transfer = {
@@ -11,6 +12,8 @@ export type Transfer = {
 export type ServiceRequest = {
   method?: 'GET' | 'POST' | 'PUT' | 'DELETE';
   url: string;
+  /** The one outcome that tells that it was done; without it, every success does. For requests that write, sent by `ask`. */
+  success?: Outcome;
   body?: unknown;
   /** Sends and accepts cookies. */
   credentials?: boolean;

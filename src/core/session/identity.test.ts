@@ -25,7 +25,7 @@ test.each<[string, UserDetails | null, UserDetails | null, (string | undefined)[
   ['an empty previous user', student, {}, ['student', 'school', 'student']],
   ['an institute', institute, null, ['school', 'school', 'owner']],
   ['an administrator of an institute', administrator, individual, ['individual', 'school', 'individual']],
-  ['an institute without the field adminId', withoutAdminId, null, [undefined, 'school', 'owner']],
+  ['an institute without the field adminId', withoutAdminId, null, ['school', 'school', 'owner']],
 ])('%s', (_, user, previousUser, expected) => {
   const identity = { user, previousUser };
   expect([actingUserId(identity), actingInstituteId(identity), signedInAccount(identity)?.userId]).toEqual(expected);

@@ -13,7 +13,7 @@ export const hasFields = (record: object | null) => record !== null && Object.ke
 /** Who acts, for the community, moderation, profile and quiz requests. */
 export function actingUserId({ user, previousUser }: Identity) {
   if (user?.type !== 'INSTITUTE') return user?.userId;
-  return user.adminId === null ? user.id : previousUser?.userId;
+  return user.adminId ? previousUser?.userId : user.id;
 }
 
 /** The institute whose content is asked for; null asks for that of every institute. */

@@ -11,15 +11,16 @@ import type { UserDetails } from './records';
 
 const school: UserDetails = { type: 'INSTITUTE', userId: 'account', id: 'school' };
 const admin: UserDetails = { type: 'INDIVIDUAL', userId: 'admin', instituteId: 'own' };
+const administered: UserDetails = { ...school, adminId: 'keeper', instituteId: 'school' };
 
 test.each<[string, (identity: Identity) => string | undefined, (string | undefined)[]]>([
   // rule, for [a school, an administrator who acts for it, nobody]
-  ['whose newsletters are set up', configuredInstituteId, ['account', 'admin', undefined]],
-  ['whose classes they are for', configuredClassesOwnerId, ['account', 'own', undefined]],
+  ['whose newsletters are set up', configuredInstituteId, ['account', 'account', undefined]],
+  ['whose classes they are for', configuredClassesOwnerId, ['account', 'school', undefined]],
 ])('%s', (_, idOf, ids) => {
   const identities = [
     { user: school, previousUser: null },
-    { user: school, previousUser: admin },
+    { user: administered, previousUser: admin },
     { user: null, previousUser: null },
   ];
   expect(identities.map(idOf)).toEqual(ids);

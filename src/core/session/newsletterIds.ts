@@ -1,13 +1,10 @@
-import { actingUserId, hasFields, type Identity, signedInAccount } from './identity';
+import { actingUserId, hasFields, type Identity } from './identity';
 
-/** The school whose newsletters are set up: that of the account that signed in, whoever it acts as. */
-export const configuredInstituteId = (identity: Identity) => signedInAccount(identity)?.userId;
+/** The school whose newsletters are set up. */
+export const configuredInstituteId = ({ user }: Identity) => user?.userId || user?.id;
 
 /** The school whose classes those newsletters can be for. */
-export function configuredClassesOwnerId(identity: Identity) {
-  const account = signedInAccount(identity);
-  return account?.instituteId || account?.userId;
-}
+export const configuredClassesOwnerId = ({ user }: Identity) => user?.instituteId || user?.userId;
 
 /** The school whose issued newsletters somebody reads. */
 export const issuesInstituteId = ({ user }: Identity) =>

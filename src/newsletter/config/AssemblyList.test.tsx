@@ -1,8 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { actAs } from '@/core/session/acting';
 import { sessionStore } from '@/core/session/sessionStore';
 import { press, pressBackKey, settled } from '@/testing/actions';
 import type { Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
+import { accounts, profiles } from '../../../backend/data/accounts';
 import { AssemblyList } from './AssemblyList';
 
 const LIST = '/assembly/config/public/list';
@@ -90,7 +92,10 @@ test('an announcement that was not added yet holds the newsletter up', async () 
   await press('Continue');
   screen.getByText('Please add the announcement first, or cancel it');
   await press('Add');
+  // What is stored must not look lost where the list does not come.
+  backend.misbehave(LIST, { status: 503 }, 1);
   await press('Continue');
+  screen.getByText(/^It is done, but/);
   expect(backend.requestsTo(CREATE).map(({ body }) => body)).toMatchObject([
     { announcements: [{ title: 'Sports day', message: 'Bring shoes' }] },
   ]);
@@ -166,6 +171,23 @@ test('a layout can be saved only once the stored one is known, and has a colour'
   await press('Update');
   expect(backend.requestsTo(SAVE_LAYOUT)).toHaveLength(1);
   expect(backend.requestsTo(SAVE_LAYOUT)[0]?.body).toMatchObject({ color: '7', logo: null, start: false });
+});
+
+test('an administrator of two schools sets up the newsletters of the one acted for', async () => {
+  await renderScreen('AssemblyList', AssemblyList, {
+    account: 'admin',
+    prepare: async () => {
+      const [, lakeside] = profiles.institute;
+      const school = { ...lakeside, adminId: 'admin-ruth-lakeside', instituteId: 'school-lakeside' };
+      await actAs(
+        { ...school, type: 'INSTITUTE' },
+        { ...accounts.admin.user, type: 'INDIVIDUAL', profileCompleted: false },
+      );
+    },
+  });
+  screen.getByText('There are no records to display');
+  await press('+ Newsletter');
+  await choose('Email: Select Emails', 'office@lakeside.example');
 });
 
 test('a school completes its profile first', async () => {

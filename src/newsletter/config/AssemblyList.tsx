@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import { signedInAccount } from '@/core/session/identity';
 import { configuredClassesOwnerId, configuredInstituteId } from '@/core/session/newsletterIds';
 import { useSession } from '@/core/session/useSession';
 import { moderateScale } from '@/core/theme';
@@ -21,7 +20,7 @@ export function AssemblyList() {
   const instituteId = session && (configuredInstituteId(session) ?? '');
   const list = useConfigs(instituteId);
   const offers = useOffers(instituteId, session && configuredClassesOwnerId(session));
-  const editors = useEditors((session && signedInAccount(session)?.profileCompleted) === true);
+  const editors = useEditors(session?.user?.profileCompleted === true);
 
   return (
     <ScreenWithPadding>

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
+import { type Reload, showStored } from '@/ui/showStored';
 import { NewsletterDialog } from './form/NewsletterDialog';
 import { LayoutDialog } from './layout/LayoutDialog';
 import type { useEditors } from './useEditors';
@@ -9,7 +10,7 @@ type EditorsProps = {
   editors: ReturnType<typeof useEditors>;
   offers: Offers;
   /** Loads the newsletters again. */
-  reload: () => Promise<unknown>;
+  reload: Reload;
 };
 
 /** The dialogs over the list of newsletters. */
@@ -24,7 +25,7 @@ export function Editors({ editors, offers, reload }: EditorsProps) {
           visible={open === 'new'}
           config={null}
           offers={offers}
-          onSaved={() => reload().then(closeNew)}
+          onSaved={() => showStored(reload).then(closeNew)}
           onCancel={closeNew}
           onDismiss={close}
         />
@@ -34,7 +35,7 @@ export function Editors({ editors, offers, reload }: EditorsProps) {
           visible
           config={edited}
           offers={offers}
-          onSaved={() => reload().then(closeEdited)}
+          onSaved={() => showStored(reload).then(closeEdited)}
           onCancel={closeEdited}
           onDismiss={closeEdited}
         />

@@ -28,6 +28,7 @@ export const editAssembly = ask((config: ConfigRequest & { id: string }) => ({
 export const updateNewsLetterConfig = ask((id: string, startNewsLetter: boolean) => ({
   method: 'POST',
   url: Apis.UpdateNewsLetterConfig,
+  success: 202,
   body: { id, startNewsLetter },
   credentials: true,
 }));

@@ -1,5 +1,5 @@
+import { getInsConfigClasses } from '@/assessment/form/api';
 import { useLoad } from '@/core/api/useLoad';
-import { getConfigClasses } from '@/school/configuredClasses';
 import { checkAssemblyConfig, getAssociateEmails } from './api';
 import type { FeatureSwitches } from './records';
 
@@ -8,9 +8,11 @@ export type Offers = ReturnType<typeof useOffers>;
 const noSwitches: FeatureSwitches = {};
 
 /** What a school can choose from for its newsletters. */
-export function useOffers(instituteId = '', classesOwnerId: string | undefined) {
+export function useOffers(instituteId = '', classesOwnerId = '') {
   const enabled = instituteId !== '';
-  const classes = useLoad(['configured classes', classesOwnerId], () => getConfigClasses(classesOwnerId), { enabled });
+  const classes = useLoad(['registration classes', classesOwnerId], () => getInsConfigClasses(classesOwnerId), {
+    enabled,
+  });
   const emails = useLoad(['associated emails', instituteId], () => getAssociateEmails(instituteId), { enabled });
   const switches = useLoad(['newsletter switches', instituteId], () => checkAssemblyConfig(instituteId), { enabled });
 

@@ -72,11 +72,13 @@ type QnaSubmission = {
   questionAttempt: { questionId: string; option: number }[];
 };
 
-export const submitQNA = ask(
-  (submission: QnaSubmission) => ({ method: 'POST', url: Apis.SubmitQNA, body: submission, credentials: true }),
-  () => undefined,
-  ({ statusCode }) => statusCode === 202,
-);
+export const submitQNA = ask((submission: QnaSubmission) => ({
+  method: 'POST',
+  url: Apis.SubmitQNA,
+  success: 202,
+  body: submission,
+  credentials: true,
+}));
 
 type AttemptSearch = {
   instituteId: string | undefined;

@@ -1,10 +1,10 @@
-import { getInsConfigClasses } from '@/assessment/form/api';
 import { useLoad } from '@/core/api/useLoad';
 import { actingInstituteId } from '@/core/session';
 import type { Session } from '@/core/session/readers';
 import { schoolUsersInstituteId } from '@/core/session/schoolIds';
 import { getUserList } from '@/school/committee/api';
 import { type MemberValues, memberErrors } from '@/school/committee/rules';
+import { getConfigClasses } from '@/school/configuredClasses';
 import { ChipsField } from '@/ui/form/ChipsField';
 import { ChoiceField } from '@/ui/form/ChoiceField';
 import { FormDialog } from '@/ui/form/FormDialog';
@@ -29,7 +29,7 @@ export function AddMagzineModal({ session, configs, onClose, onCreated }: AddMag
   const instituteId = actingInstituteId(session) ?? '';
   const people = { instituteId: schoolUsersInstituteId(session), userType: 'CANDIDATE,INSTITUTE' };
   const users = useLoad(['magazine makers', people], () => getUserList(people));
-  const classes = useLoad(['configured classes', instituteId], () => getInsConfigClasses(instituteId));
+  const classes = useLoad(['configured classes', instituteId], () => getConfigClasses(instituteId));
   const form = useForm({
     empty,
     errorsOf: memberErrors,

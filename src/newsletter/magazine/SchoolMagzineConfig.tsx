@@ -9,6 +9,7 @@ import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { SmallButton } from '@/ui/SmallButton';
+import { showStored } from '@/ui/showStored';
 import { Waiting } from '@/ui/Waiting';
 import { AddMagzineModal } from './AddMagzineModal';
 import { MagazineConfigCard } from './MagazineConfigCard';
@@ -61,7 +62,7 @@ export function SchoolMagzineConfig() {
           onClose={() => setAdding(false)}
           onCreated={() => {
             setAdding(false);
-            list.reload();
+            showStored(list.reload);
           }}
         />
       )}

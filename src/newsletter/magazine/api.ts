@@ -28,6 +28,7 @@ type NewConfig = { instituteId: string | null | undefined; userId: string; stude
 export const createSchoolMagzine = ask((config: NewConfig) => ({
   method: 'POST',
   url: Apis.CreateSchoolMagzine,
+  success: 200,
   body: config,
 }));
 

@@ -27,10 +27,12 @@ type AccountDeletionRequest = {
 export const requestAccountDeletion = ask((request: AccountDeletionRequest) => ({
   method: 'POST',
   url: Apis.RequestAccountDeletion,
+  success: '200 OK',
   body: request,
 }));
 
 export const cancelAccountDeletion = ask((userId: string) => ({
   url: Apis.CancelAccountDeletion(userId),
+  success: '200 OK',
   credentials: true,
 }));

@@ -3,6 +3,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { type Session, signedInAccount } from '@/core/session';
 import { useAppDispatch } from '@/core/store';
 import { setRemainingTime, setStatus } from '@/core/store/accountDeletion';
+import { showStored } from '@/ui/showStored';
 import { useTask } from '@/ui/useTask';
 import { cancelAccountDeletion, type DeleteReason, getDeleteAccountStatus, requestAccountDeletion } from './api';
 import type { Countdown } from './rules';
@@ -39,7 +40,7 @@ export function useAccountDeletion(session: Session | undefined) {
     return run(async () => {
       await requestAccountDeletion({ userId: userId ?? '', reason, description });
       setStep('received');
-      await status.reload();
+      await showStored(status.reload);
     });
   };
 
@@ -47,7 +48,7 @@ export function useAccountDeletion(session: Session | undefined) {
     close();
     return run(async () => {
       await cancelAccountDeletion(userId ?? '');
-      await status.reload();
+      await showStored(status.reload);
     });
   };
 

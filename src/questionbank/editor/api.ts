@@ -33,6 +33,7 @@ export const getQuestionBankTopics = ask(
 export const createQuestionBankTopic = ask((topic: TopicPlace & { name: string; creatorId: string | undefined }) => ({
   method: 'POST',
   url: Apis.CreateQuestionBankTopic,
+  success: 201,
   body: topic,
   credentials: true,
 }));

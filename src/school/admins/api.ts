@@ -31,6 +31,7 @@ type Invitation = School & {
 export const addAdminByInstitute = ask((invitation: Invitation) => ({
   method: 'POST',
   url: Apis.AddAdmin,
+  success: 201,
   body: invitation,
   credentials: true,
 }));
@@ -38,6 +39,7 @@ export const addAdminByInstitute = ask((invitation: Invitation) => ({
 export const removeAdminByInstituteId = ask((removal: School & { adminId: string }) => ({
   method: 'POST',
   url: Apis.RemoveAdmin,
+  success: 201,
   body: removal,
   credentials: true,
 }));

@@ -3,6 +3,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { staffInstituteId } from '@/core/session/schoolIds';
 import { useSession } from '@/core/session/useSession';
 import { useQuestion } from '@/ui/question/useQuestion';
+import { showStored } from '@/ui/showStored';
 import { showFailure } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { getBoardId } from '../getBoardId';
@@ -49,19 +50,19 @@ export function useAdmins() {
     showAdded(email: string) {
       setAdding(false);
       setAdded(email.trim().toLowerCase());
-      reload();
+      showStored(reload);
     },
     invite: ({ firstName = '', lastName = '', email = '', mobile, countryCode }: AdminRecord) =>
       question.ask({
         message: `Are you sure you want to invite ${firstName} ${lastName} as an admin?`,
         send: () => addAdminByInstitute({ ...school, firstName, lastName, email, mobile, countryCode }),
-        onDone: reload,
+        onDone: () => showStored(reload),
       }),
     remove: ({ id, firstName = '', lastName = '' }: AdminRecord) =>
       question.ask({
         message: `Are you sure you want to remove ${firstName} ${lastName} as an admin?`,
         send: () => removeAdminByInstituteId({ ...school, adminId: id }),
-        onDone: reload,
+        onDone: () => showStored(reload),
       }),
   };
 }

@@ -5,6 +5,7 @@ import { cardLook } from '@/ui/cardLook';
 import { type Choice, ChoiceField } from '@/ui/form/ChoiceField';
 import { useForm } from '@/ui/form/useForm';
 import { RoundedButton } from '@/ui/RoundedButton';
+import { type Reload, showStored } from '@/ui/showStored';
 import { postInstitudeCategory } from './api';
 import { CategoriesField, categoriesError, type OfferedCategories } from './CategoriesField';
 
@@ -13,7 +14,7 @@ type AddCategoriesProps = {
   /** Those without categories. */
   classes: readonly Choice[];
   categories: OfferedCategories;
-  reload: () => Promise<unknown>;
+  reload: Reload;
   onClose: () => void;
 };
 
@@ -26,7 +27,7 @@ export function AddCategories({ instituteId, classes, categories, reload, onClos
     }),
     send: async (values) => {
       await postInstitudeCategory({ instituteId, ...values });
-      await reload();
+      await showStored(reload);
     },
     onSent: onClose,
     onFailure: (reason) => showAlert('', reason),

@@ -8,6 +8,7 @@ import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
 import { useQuestion } from '@/ui/question/useQuestion';
 import { noticeFor } from '@/ui/regions/noticeFor';
 import { SmallButton } from '@/ui/SmallButton';
+import { type Reload, showStored } from '@/ui/showStored';
 import { classesLeft } from '../configuredClasses';
 import { AddCategories } from './AddCategories';
 import { type ClassCategorySet, deleteInstitudeCategory, getEnableConfigCategory } from './api';
@@ -18,7 +19,7 @@ type CategorySetsProps = {
   instituteId: string;
   classes: readonly string[];
   sets: readonly ClassCategorySet[];
-  reload: () => Promise<unknown>;
+  reload: Reload;
 };
 
 /** "WORLD" reads "World". */
@@ -41,7 +42,7 @@ export function CategorySets({ instituteId, classes, sets, reload }: CategorySet
       message: 'Are you sure you want to remove this class?',
       send: async () => {
         await deleteInstitudeCategory(instituteId, studentClass);
-        await reload();
+        await showStored(reload);
       },
     });
 

@@ -1,6 +1,7 @@
 import { showAlert } from '@/ui/alert/showAlert';
 import { FormDialog } from '@/ui/form/FormDialog';
 import { useForm } from '@/ui/form/useForm';
+import { type Reload, showStored } from '@/ui/showStored';
 import { type ClassCategorySet, updateInstitudeCategory } from './api';
 import { CategoriesField, categoriesError, type OfferedCategories } from './CategoriesField';
 
@@ -10,7 +11,7 @@ type EditCategoriesProps = {
   instituteId: string;
   set: ClassCategorySet;
   categories: OfferedCategories;
-  reload: () => Promise<unknown>;
+  reload: Reload;
   onClose: () => void;
 };
 
@@ -21,7 +22,7 @@ export function EditCategories({ title, instituteId, set, categories, reload, on
     errorsOf: (values) => ({ categoryTypeList: categoriesError(values.categoryTypeList) }),
     send: async (values) => {
       await updateInstitudeCategory({ instituteId, studentClass, ...values });
-      await reload();
+      await showStored(reload);
     },
     onSent: onClose,
     onFailure: (reason) => showAlert('', reason),

@@ -21,6 +21,7 @@ export const getAllClassCategory = ask(
 export const postInstitudeCategory = ask((request: SetRequest) => ({
   method: 'POST',
   url: Apis.PostInstitudeCategory,
+  success: 201,
   body: request,
   credentials: true,
 }));
@@ -28,6 +29,7 @@ export const postInstitudeCategory = ask((request: SetRequest) => ({
 export const updateInstitudeCategory = ask((request: SetRequest) => ({
   method: 'PUT',
   url: Apis.UpdateInstitudeCategory,
+  success: 201,
   body: request,
   credentials: true,
 }));
@@ -35,5 +37,6 @@ export const updateInstitudeCategory = ask((request: SetRequest) => ({
 export const deleteInstitudeCategory = ask((instituteId: string, studentClass: string) => ({
   method: 'DELETE',
   url: Apis.DeleteInstitudeCategory(instituteId, studentClass),
+  success: 202,
   credentials: true,
 }));

@@ -64,6 +64,7 @@ type Membership = { userId: string; instituteId: string | undefined; studentClas
 export const addCommittee = ask((membership: Membership) => ({
   method: 'POST',
   url: Apis.AddCommittee,
+  success: '201 CREATED',
   body: { ...membership, type: 'POST' },
   credentials: true,
 }));
@@ -71,6 +72,7 @@ export const addCommittee = ask((membership: Membership) => ({
 export const updateCommittee = ask((membership: Membership & { id: string }) => ({
   method: 'POST',
   url: Apis.UpdateCommittee,
+  success: '202 ACCEPTED',
   body: { ...membership, type: 'POST' },
   credentials: true,
 }));
@@ -78,6 +80,7 @@ export const updateCommittee = ask((membership: Membership & { id: string }) => 
 export const updateMemberStatus = ask((member: { id: string; status: 'ENABLE' | 'DISABLE' }) => ({
   method: 'POST',
   url: Apis.UpdateMemberStatus,
+  success: '202 ACCEPTED',
   body: member,
   credentials: true,
 }));

@@ -5,6 +5,7 @@ import { schoolUsersInstituteId, staffInstituteId } from '@/core/session/schoolI
 import { useSession } from '@/core/session/useSession';
 import type { Choice } from '@/ui/form/ChoiceField';
 import { useQuestion } from '@/ui/question/useQuestion';
+import { showStored } from '@/ui/showStored';
 import { showFailure } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { getBoardId } from '../getBoardId';
@@ -36,7 +37,7 @@ export function useCommittee() {
   const showAll = () => {
     setForm(undefined);
     setSearching(false);
-    reload();
+    showStored(reload);
   };
 
   return {

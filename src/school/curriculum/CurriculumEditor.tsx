@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { HorizontalLine } from '@/ui/HorizontalLine';
 import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
 import { useQuestion } from '@/ui/question/useQuestion';
+import { showStored } from '@/ui/showStored';
 import { showFailure } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { classesLeft, getConfigClasses } from '../configuredClasses';
@@ -35,7 +36,7 @@ export function CurriculumEditor({
 
   const savePrefix = async (assignmentPrefix: string) => {
     await updateAssignmentPrefix({ assignmentPrefix, id: school.id });
-    await reloadSchool();
+    await showStored(reloadSchool);
   };
 
   const labelOf = (studentClass: string) =>

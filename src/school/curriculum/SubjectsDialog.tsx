@@ -5,6 +5,7 @@ import { type Choice, ChoiceField } from '@/ui/form/ChoiceField';
 import { FormDialog } from '@/ui/form/FormDialog';
 import { Notice } from '@/ui/Notice';
 import { noticeFor } from '@/ui/regions/noticeFor';
+import type { Reload } from '@/ui/showStored';
 import { type CurriculumEntry, getAvailabelClassList } from './api';
 import { useSubjectsForm } from './useSubjectsForm';
 
@@ -14,7 +15,7 @@ type SubjectsDialogProps = {
   /** The class whose subjects are changed; without it, one of `classes` is added. */
   entry?: CurriculumEntry;
   classes: readonly Choice[];
-  reload: () => Promise<unknown>;
+  reload: Reload;
   onClose: () => void;
 };
 

@@ -46,6 +46,7 @@ export const getCaricullamList = ask(
 export const updateAssignmentPrefix = ask((update: { assignmentPrefix: string; id: string }) => ({
   method: 'PUT',
   url: Apis.UpdateAssignmentPrefix,
+  success: 202,
   body: update,
   credentials: true,
 }));
@@ -55,6 +56,7 @@ export const createCarriculam = ask(
   (request: { instituteId: string; studentClass: string; subjectIds: readonly string[] }) => ({
     method: 'POST',
     url: Apis.CreateCarriculam,
+    success: 201,
     body: request,
     credentials: true,
   }),
@@ -89,6 +91,7 @@ export const addTopicItem = ask(
   (request: { boardId: string; creatorId: string; name: string; studentClass: string; subjectId: string }) => ({
     method: 'POST',
     url: Apis.AddTopicItem,
+    success: 201,
     body: request,
     credentials: true,
   }),
@@ -100,6 +103,7 @@ export const createTopic = ask(
   (request: { boardClassSubjectChapterId: readonly string[]; curriculumId: string; subjectId: string }) => ({
     method: 'POST',
     url: Apis.CreateTopic,
+    success: 201,
     body: request,
     credentials: true,
   }),
@@ -109,6 +113,7 @@ export const createTopic = ask(
 export const chapterDelete = ask((id: string) => ({
   method: 'POST',
   url: Apis.ChapterDelete,
+  success: 202,
   body: { id },
   credentials: true,
 }));

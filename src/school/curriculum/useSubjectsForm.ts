@@ -1,6 +1,7 @@
 import { useLoad } from '@/core/api/useLoad';
 import { showAlert } from '@/ui/alert/showAlert';
 import { useForm } from '@/ui/form/useForm';
+import { type Reload, showStored } from '@/ui/showStored';
 import { type BoardSubject, type CurriculumEntry, createCarriculam, getAvailabelSubjectList } from './api';
 
 type SubjectsForm = {
@@ -9,7 +10,7 @@ type SubjectsForm = {
   /** The class whose subjects are changed; without it a class is added. */
   entry?: CurriculumEntry;
   /** Loads the curriculum again, once it is saved. */
-  reload: () => Promise<unknown>;
+  reload: Reload;
   onClose: () => void;
 };
 
@@ -31,7 +32,7 @@ export function useSubjectsForm({ instituteId, boardId, entry, reload, onClose }
     }),
     send: async ({ studentClass }) => {
       await createCarriculam({ instituteId, studentClass, subjectIds: chosen });
-      await reload();
+      await showStored(reload);
     },
     onSent: onClose,
     onFailure: (reason) => showAlert('', reason),

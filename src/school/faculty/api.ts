@@ -87,6 +87,7 @@ type FacultyRequest = {
 export const createFaculty = ask((member: FacultyRequest & (Permissions | { subjectId: readonly string[] })) => ({
   method: 'POST',
   url: Apis.CreateFaculty,
+  success: 201,
   body: member,
   credentials: true,
 }));
@@ -94,6 +95,7 @@ export const createFaculty = ask((member: FacultyRequest & (Permissions | { subj
 export const editFaculty = ask((member: FacultyRequest & Permissions & { facultyId: string }) => ({
   method: 'POST',
   url: Apis.EditFaculty,
+  success: 202,
   body: member,
   credentials: true,
 }));
@@ -101,6 +103,7 @@ export const editFaculty = ask((member: FacultyRequest & Permissions & { faculty
 export const removeFaculty = ask((member: { facultyId: string; instituteId: string | undefined }) => ({
   method: 'POST',
   url: Apis.FacultyRemove,
+  success: 201,
   body: member,
   credentials: true,
 }));

@@ -5,6 +5,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { staffInstituteId } from '@/core/session/schoolIds';
 import { useSession } from '@/core/session/useSession';
 import { useQuestion } from '@/ui/question/useQuestion';
+import { showStored } from '@/ui/showStored';
 import { showFailure } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { useTypingPause } from '@/ui/useTypingPause';
@@ -45,7 +46,7 @@ export function useFacultyList() {
   const showAll = () => {
     setForm(undefined);
     showEverybody();
-    reload();
+    showStored(reload);
   };
 
   function openForm(whose: FacultyMember | 'new', open: (school: SchoolClasses) => void) {

@@ -40,6 +40,11 @@ test('the registry answers for the number in the field, and for no other', async
   await type('GST Number', '99AAAAA0000A1Z0');
   expect(screen.getByText('Please enter a valid GST number')).toBeOnTheScreen();
 
+  backend.misbehave(REGISTRY, { status: 503 }, 1);
+  await press('UPDATE');
+  expect(screen.getByText(/^The GST number could not be checked/)).toBeOnTheScreen();
+  await press('OK');
+
   await press('UPDATE');
   expect(screen.getByText('Please enter a valid GST number')).toBeOnTheScreen();
   expect(screen.getByText(/^Please upload your address proof/)).toBeOnTheScreen();

@@ -5,6 +5,7 @@ import type { GstEntry, TaxInformation, TaxRequest } from './api';
 
 export const GST_LENGTH = 15;
 export const INVALID_GST = 'Please enter a valid GST number';
+export const GST_NOT_CHECKED = 'The GST number could not be checked. Please try again.';
 
 export type TaxValues = ReturnType<typeof taxValues>;
 

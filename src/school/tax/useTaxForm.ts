@@ -1,12 +1,19 @@
 import { useEffect, useRef, useState } from 'react';
+import { Refusal } from '@/core/api/refusal';
 import { hasFields } from '@/core/session';
 import { useForm } from '@/ui/form/useForm';
 import { getUserGstInformationData, keepTaxInformation, type TaxInformation } from './api';
-import { GST_LENGTH, shownEntry, type TaxValues, taxErrors, taxRequest, taxValues } from './rules';
+import { GST_LENGTH, GST_NOT_CHECKED, shownEntry, type TaxValues, taxErrors, taxRequest, taxValues } from './rules';
 import { useGstEntry } from './useGstEntry';
 import { useProofUpload } from './useProofUpload';
 
 export type TaxFormState = ReturnType<typeof useTaxForm>;
+
+/** A registry that does not answer does not say that the number is wrong. */
+const checkGst = (gstNumber: string) =>
+  getUserGstInformationData(gstNumber).catch(() => {
+    throw new Refusal(GST_NOT_CHECKED);
+  });
 
 type Answer = { type: 'success' | 'error'; message: string };
 
@@ -23,7 +30,7 @@ export function useTaxForm(record: TaxInformation | null, userId: string, reload
     errorsOf: (): Partial<ReturnType<typeof taxErrors>> => ({}),
     send: async (values) => {
       const sent = unsaved.current;
-      const entry = values.gstNumber ? await getUserGstInformationData(values.gstNumber).catch(() => null) : null;
+      const entry = values.gstNumber ? await checkGst(values.gstNumber) : null;
       const errors = taxErrors(values, entry);
       if (!entry || errors.attachment) return { errors };
       const message = await keepTaxInformation(taxRequest(values, entry, userId), !saved.current && !hasFields(record));

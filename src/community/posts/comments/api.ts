@@ -24,17 +24,19 @@ export type CommentRequest = {
 export const createComment = ask((comment: CommentRequest) => {
   const body = new FormData();
   body.append('data', JSON.stringify(comment));
-  return { method: 'POST', url: Apis.CreateComment, body, credentials: true };
+  return { method: 'POST', url: Apis.CreateComment, success: '201 CREATED', body, credentials: true };
 });
 
 export const editCommentPost = ask((body: { commentId: string; description: string }) => ({
   method: 'POST',
   url: Apis.EditComment,
+  success: '202 ACCEPTED',
   body,
   credentials: true,
 }));
 
 export const deleteCommentPost = ask((comment: { commentId: string }) => ({
   url: Apis.DeleteComment(comment),
+  success: '202 ACCEPTED',
   credentials: true,
 }));

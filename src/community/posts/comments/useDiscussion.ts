@@ -2,6 +2,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { pause } from '@/core/pause';
 import { recordChanged } from '@/core/store/changeRecord';
 import type { Comment, PostAsIdentity, Reply } from '@/core/store/posts';
+import { showStored } from '@/ui/showStored';
 import { useAdmission } from '../notices/useAdmission';
 import { type CommentRequest, createComment, getCommentsByActivityId } from './api';
 
@@ -76,13 +77,13 @@ export function useDiscussion({
       if (!(await mayPost())) return false;
       await createComment(comment);
       if (comment.commentType !== 'REPLY') count(1);
-      reload();
+      showStored(reload);
       return true;
     },
     noteDeletion(id: string) {
       // Replies are not counted.
       if (data.some((comment) => comment.id === id)) count(-1);
-      reload();
+      showStored(reload);
     },
     async tellRestriction() {
       onClose?.();

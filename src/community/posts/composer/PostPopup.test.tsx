@@ -52,7 +52,8 @@ test('a failure loses nothing, and what was removed while it was sent stays out'
   await press('Remove c.png');
   await release();
 
-  backend.misbehave('/post/createUpdated', { status: 503 }, 1);
+  // A failure may come with an HTTP status of success.
+  backend.misbehave('/post/createUpdated', { reply: { statusCode: 200, status: 'FAILED' } }, 1);
   await post();
   await press('OK');
   expect(screen.getByLabelText('Text of the post')).toHaveProp('value', 'Our trip');

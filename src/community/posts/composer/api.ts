@@ -62,7 +62,13 @@ export type CreatePostRequest = {
 
 /** Gives the slug of the new post. */
 export const createCommunityPost = ask(
-  (body: CreatePostRequest) => ({ method: 'POST', url: Apis.CreateCommunityPost, body, credentials: true }),
+  (body: CreatePostRequest) => ({
+    method: 'POST',
+    url: Apis.CreateCommunityPost,
+    success: 201,
+    body,
+    credentials: true,
+  }),
   (contents) => (typeof contents === 'string' ? contents : ''),
 );
 

@@ -10,6 +10,7 @@ type ReactionRequest = { userId: string; entityId: string; liked: boolean; likeE
 export const createLike = ask((body: ReactionRequest) => ({
   method: 'POST',
   url: Apis.CreateLike,
+  success: '202 ACCEPTED',
   body,
   credentials: true,
 }));

@@ -18,6 +18,7 @@ export const getDefaultTemplate = (instituteId: string) => loadTemplate(institut
 export const postTemplate = ask((template: NewsletterTemplate & { instituteId: string }) => ({
   method: 'POST',
   url: Apis.CreateTemplate,
+  success: 201,
   body: template,
   credentials: true,
 }));

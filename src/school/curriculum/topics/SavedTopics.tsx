@@ -1,6 +1,7 @@
 import { ActivityIndicator } from 'react-native';
 import { colors } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
+import { showStored } from '@/ui/showStored';
 import { useTask } from '@/ui/useTask';
 import { chapterDelete } from '../api';
 import { TopicRow } from './TopicRow';
@@ -21,7 +22,7 @@ export function SavedTopics({ curriculumId, subjectId, onRemoved }: SavedTopicsP
   const remove = (id: string) =>
     run(async () => {
       await chapterDelete(id);
-      await Promise.all([topics.reload(), onRemoved()]);
+      await Promise.all([showStored(topics.reload), onRemoved()]);
     });
 
   return topics.data.map(({ chapterId, name }) => (

@@ -5,6 +5,7 @@ import { moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { SkeletonList } from '@/ui/SkeletonList';
 import { SkeletonShape } from '@/ui/SkeletonShape';
+import { showStored } from '@/ui/showStored';
 import { type ClassSubject, getSubjectByClass } from '../api';
 import { AddTopics } from './AddTopics';
 import { SavedTopics } from './SavedTopics';
@@ -28,7 +29,7 @@ export function SubjectList({ place }: { place: CurriculumClass }) {
 
   /** The counts follow, and the list that was open is no longer the newest. */
   const refresh = async () => {
-    await subjects.reload();
+    await showStored(subjects.reload);
     setExpandedId(undefined);
   };
 

@@ -2,6 +2,7 @@ import { useLoad } from '@/core/api/useLoad';
 import type { CurriculumClass } from '@/core/navigation/routes';
 import { showAlert } from '@/ui/alert/showAlert';
 import { useForm } from '@/ui/form/useForm';
+import { showStored } from '@/ui/showStored';
 import { addTopicItem, type ClassSubject, chapterDelete, createTopic, getChapterListBySubject } from '../api';
 import { useSavedTopics } from './useSavedTopics';
 
@@ -91,7 +92,7 @@ export function useTopicsForm({ place, subject, onChanged, onClose }: TopicsForm
       form.run(
         async () => {
           await chapterDelete(topic.chapterId);
-          await Promise.all([saved.reload(), onChanged()]);
+          await Promise.all([showStored(saved.reload), onChanged()]);
         },
         // The list is the saved one again.
         () => form.change({ picked: [] }),
