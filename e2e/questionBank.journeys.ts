@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
 import { checkAccessibility } from './accessibility';
-import { actAsTeacher, addQuestion, button, choose, openFromAccount } from './controls';
+import { actAsTeacher, addQuestion, button, choose, openFromAccount, tab } from './controls';
 import { journey } from './harness';
 
 const { faculty } = accounts;
@@ -17,8 +17,8 @@ async function pick(page: Page, field: string, choice: string) {
   await button(page, choice).click();
 }
 
-journey('a teacher writes two questions, takes one from the library, and finds them', async ({ page, openApp }) => {
-  await openApp(faculty);
+/** A teacher begins a bank about magnets, with one question. */
+async function beginBank(page: Page) {
   await actAsTeacher(page);
   await openBank(page);
   await button(page, '+ Create').click();
@@ -28,6 +28,11 @@ journey('a teacher writes two questions, takes one from the library, and finds t
   await page.getByRole('radio', { name: 'Magnets' }).click();
   await button(page, 'Add').click();
   await addQuestion(page, 'What do two south poles do?', 'Push', 'Pull');
+}
+
+journey('a teacher writes two questions, takes one from the library, and finds them', async ({ page, openApp }) => {
+  await openApp(faculty);
+  await beginBank(page);
   await addQuestion(page, 'Which metal is a magnet fond of?', 'Iron', 'Gold');
   await button(page, 'Question Library').click();
   const fromLibrary = page.getByRole('checkbox').nth(1);
@@ -66,3 +71,36 @@ journey('a teacher makes a document of five questions', async ({ page, openApp }
   await button(page, 'Yes').click();
   assert.match((await download).suggestedFilename(), /^QB_.*_EIGHT\.pdf$/);
 });
+
+journey(
+  'a tab, and a page that does not arrive, cost a teacher no question that is being written',
+  async ({ page, openApp }) => {
+    const question = page.getByText('What do two south poles do?');
+    await openApp(faculty);
+    await beginBank(page);
+    for (const name of ['Account', 'Community']) {
+      await tab(page, name).click();
+      await button(page, 'No').click();
+      await question.waitFor();
+    }
+
+    const code = '**/*.js';
+    await page.route(code, (route) => route.abort());
+    await button(page, 'Question Library').click();
+    await page.getByText('This page could not be loaded.').waitFor();
+    await checkAccessibility(page);
+    await button(page, 'Home').click();
+    await button(page, 'No').click();
+    await page.unroute(code);
+    await button(page, 'Try again').click();
+    await page.getByRole('checkbox').first().waitFor();
+    await page.goBack();
+    await question.waitFor();
+
+    await tab(page, 'Community').click();
+    await button(page, 'Yes').click();
+    await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
+    await openBank(page);
+  },
+  { expected: [/ERR_FAILED|Screen not loaded/] },
+);

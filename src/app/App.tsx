@@ -14,12 +14,14 @@ import { useFocusReturn } from '@/core/navigation/useFocusReturn';
 import { persistor, store } from '@/core/store';
 import { loadFonts } from '@/device/fonts';
 import { AlertHost } from '@/ui/alert';
+import { LeavingQuestion } from '@/ui/leaving/LeavingQuestion';
 import { NoInternetModal } from '@/ui/NoInternetModal';
 import { OverlayHost } from '@/ui/OverlayHost';
 import { SnackbarHost } from '@/ui/snackbar';
 import { MainNavigation } from './navigation/MainNavigation';
 import { useConnection } from './useConnection';
 import { useIncomingLinks } from './useIncomingLinks';
+import { useRoleCheck } from './useRoleCheck';
 import { useSessionExpiry } from './useSessionExpiry';
 import { useWorksOffline } from './useWorksOffline';
 
@@ -30,6 +32,7 @@ export function App() {
   const { connected, retry } = useConnection();
   const worksOffline = useWorksOffline();
   useSessionExpiry();
+  useRoleCheck();
   useIncomingLinks();
   useBrowserHistory();
   useFocusReturn();
@@ -44,6 +47,7 @@ export function App() {
                 <OverlayHost>
                   <MainNavigation />
                   <NoInternetModal modalVisible={!connected && !worksOffline} onRetry={retry} />
+                  <LeavingQuestion />
                   <AlertHost />
                   <SnackbarHost />
                 </OverlayHost>

@@ -2,10 +2,14 @@ import { useEffect } from 'react';
 import { describeFailure } from '@/core/api/describeFailure';
 import { targetOfLink } from '@/core/navigation/incomingLinks';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import type { Place, TabRoutes } from '@/core/navigation/routes';
 import { newsReaderId, readSession } from '@/core/session';
 import { getLaunchLink, onLink } from '@/device/links';
 import { getNewsBySlug } from '@/news/api';
+import { leaveFor } from '@/ui/leaving/unsavedWork';
 import { showSnackbar } from '@/ui/snackbar';
+
+const openTab = (place: Place<TabRoutes>) => leaveFor(() => navigationRef.navigate('HomeBase', place, { pop: true }));
 
 async function openLink(link: string) {
   const target = targetOfLink(link);
@@ -15,25 +19,21 @@ async function openLink(link: string) {
   else if (target === 'sign-in') {
     if (!session.signedIn) navigationRef.navigate('Login');
   } else if (target === 'news') {
-    navigationRef.navigate(
-      'HomeBase',
-      { screen: 'NewsNavigation', params: { screen: 'CurrentAffairs', pop: true } },
-      { pop: true },
-    );
+    openTab({ screen: 'NewsNavigation', params: { screen: 'CurrentAffairs', pop: true } });
   } else if ('invitation' in target) navigationRef.navigate('InsSignupDeeplink', target.invitation);
   else if ('post' in target) {
     const post = { screen: 'FeedDetails', params: { slug: target.post }, initial: false } as const;
-    navigationRef.navigate('HomeBase', { screen: 'HomeNavigation', params: post }, { pop: true });
+    openTab({ screen: 'HomeNavigation', params: post });
   } else if ('forum' in target) {
     const params = { item: { slug: target.forum } };
     if (!session.signedIn) return navigationRef.navigate('UnauthForumView', params);
     const forum = { screen: 'ForumView', params, initial: false } as const;
-    navigationRef.navigate('HomeBase', { screen: 'HomeNavigation', params: forum }, { pop: true });
+    openTab({ screen: 'HomeNavigation', params: forum });
   } else {
     const item = await getNewsBySlug(newsReaderId(session), target.article).catch(() => null);
     if (!item) return showSnackbar('This article could not be opened.', { isFailure: true });
     const article = { screen: 'NewsDetails', params: { item, newsData: [] }, initial: false } as const;
-    navigationRef.navigate('HomeBase', { screen: 'NewsNavigation', params: article }, { pop: true });
+    openTab({ screen: 'NewsNavigation', params: article });
   }
 }
 

@@ -13,6 +13,7 @@ import { DeleteAccountRow } from './deletion/DeleteAccountRow';
 import { DeletionBanner } from './deletion/DeletionBanner';
 import { DeletionDialogs } from './deletion/DeletionDialogs';
 import { useAccountDeletion } from './deletion/useAccountDeletion';
+import { checkRole } from './endedRole';
 import { SwitchControl } from './switch/SwitchControl';
 import { SwitchSheet } from './switch/SwitchSheet';
 import { useSwitching } from './switch/useSwitching';
@@ -25,7 +26,7 @@ export function Account({ onSignOut }: AccountProps) {
   const { t } = useTranslation();
   const navigation = useNavigation();
   const { busy, goBack, openSheet, sheet, question } = useSwitching();
-  const { session, profile, checkAdmin } = useActingProfile(goBack);
+  const { session, profile } = useActingProfile();
   const deletion = useAccountDeletion(session);
   const [leaving, setLeaving] = useState(false);
   const user = session?.user;
@@ -49,7 +50,7 @@ export function Account({ onSignOut }: AccountProps) {
               busy={deletion.busy}
             />
           )}
-          {session && <AccountMenu session={session} onItemTap={checkAdmin} />}
+          {session && <AccountMenu session={session} onItemTap={checkRole} />}
           <MenuRow icon="Saved-Item_Stroke" label={t('saveitem')} onPress={() => navigation.navigate('SavedItem')} />
           <InfoMenu />
           {user?.type === 'INDIVIDUAL' && (

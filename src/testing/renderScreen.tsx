@@ -12,6 +12,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import type { RouteName, RouteParams } from '@/core/navigation/routes';
 import { store } from '@/core/store';
 import { AlertHost } from '@/ui/alert';
+import { LeavingQuestion } from '@/ui/leaving/LeavingQuestion';
 import { SnackbarHost } from '@/ui/snackbar';
 import { settled } from './actions';
 import { type AccountName, type Backend, connectBackend } from './connectBackend';
@@ -71,6 +72,7 @@ export async function renderScreen<Name extends RouteName>(
               ))}
             </Navigator>
           </QueryClientProvider>
+          <LeavingQuestion />
           <AlertHost />
           <SnackbarHost />
         </I18nextProvider>

@@ -1,5 +1,5 @@
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { getFocusedRouteNameFromRoute, useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
@@ -9,6 +9,7 @@ import type { Place, TabRoutes } from '@/core/navigation/routes';
 import { colors, fonts, isLargeScreen, normalize, verticalScale } from '@/core/theme';
 import { handleBackKey } from '@/device/backKey';
 import type { GlyphName } from '@/ui/icons/AppIcon';
+import { leaveFor } from '@/ui/leaving/unsavedWork';
 import { Stack } from './Stack';
 import { accountScreens, communityScreens, newsScreens } from './screens';
 import { circleDiameter, TabIcon } from './TabIcon';
@@ -31,16 +32,6 @@ function tabOptions(label: string, glyph: GlyphName): BottomTabNavigationOptions
   };
 }
 
-const hiddenBar: BottomTabNavigationOptions = { tabBarStyle: { display: 'none' } };
-
-/** A press on a tab would throw away what is answered or written here. */
-const withoutTabs: (string | undefined)[] = [
-  'StudentAttemptAssessment',
-  'CreateAssessment',
-  'CreateNewsAssessment',
-  'AssessmentQuestionLibrary',
-];
-
 /** Does something else than the router on a press. */
 const onPress = (open: () => void) => ({
   tabPress: (event: { preventDefault: () => void }) => {
@@ -55,11 +46,15 @@ export function MyTabs() {
   const { signedIn, reminderVisible, assessment, handleRemindLater, handleAttemptNow } = useTabsSession();
 
   useFocusEffect(
-    useCallback(() => handleBackKey(() => navigation.navigate('HomeBase', { screen: 'HomeNavigation' })), [navigation]),
+    useCallback(
+      () => handleBackKey(() => leaveFor(() => navigation.navigate('HomeBase', { screen: 'HomeNavigation' }))),
+      [navigation],
+    ),
   );
 
   /** A press on a tab returns its stack to the first screen. */
-  const openTab = (place: () => Place<TabRoutes>) => onPress(() => navigation.navigate('HomeBase', place()));
+  const openTab = (place: () => Place<TabRoutes>) =>
+    onPress(() => leaveFor(() => navigation.navigate('HomeBase', place())));
 
   return (
     <>
@@ -91,10 +86,7 @@ export function MyTabs() {
         <Screen
           name="Account"
           component={ProfileNavigation}
-          options={({ route }) => ({
-            ...tabOptions(t('account'), 'Account_Fill'),
-            ...(withoutTabs.includes(getFocusedRouteNameFromRoute(route)) && hiddenBar),
-          })}
+          options={tabOptions(t('account'), 'Account_Fill')}
           listeners={
             signedIn
               ? openTab(() => ({ screen: 'Account', params: { screen: 'Profile', pop: true } }))

@@ -1,8 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { type ComponentType, type ReactElement, Suspense } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import type { RouteParams } from '@/core/navigation/routes';
 import { ScreenBoundary } from './ScreenBoundary';
-import { ScreenLoading } from './ScreenLoading';
 
 type StackProps = {
   initial: keyof RouteParams;
@@ -14,11 +13,7 @@ const { Navigator, Screen } = createNativeStackNavigator<RouteParams>();
 
 const screenOptions = { headerShown: false };
 
-const screenLayout = ({ children }: { children: ReactElement }) => (
-  <ScreenBoundary>
-    <Suspense fallback={<ScreenLoading />}>{children}</Suspense>
-  </ScreenBoundary>
-);
+const screenLayout = ({ children }: { children: ReactElement }) => <ScreenBoundary>{children}</ScreenBoundary>;
 
 export function Stack({ initial, screens }: StackProps) {
   return (

@@ -1,16 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { moderateScale } from '@/core/theme';
-import { keepPage } from '@/device/keepPage';
 import { FormScroll } from '@/ui/form/FormScroll';
+import { askToLeave } from '@/ui/leaving/unsavedWork';
+import { useGuardedExit } from '@/ui/leaving/useGuardedExit';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { Notice } from '@/ui/Notice';
 import { OverlayLoader } from '@/ui/OverlayLoader';
 import { ProfileHeader } from '@/ui/ProfileHeader';
-import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
-import { useQuestion } from '@/ui/question/useQuestion';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
-import { useGuardedExit } from '../useGuardedExit';
 
 type FormPageProps = {
   title: string;
@@ -28,16 +27,12 @@ type FormPageProps = {
 /** The frame of a form that asks before it is left. */
 export function FormPage({ title, what = 'assessment', values, loading = false, onRetry, children }: FormPageProps) {
   const navigation = useNavigation();
-  const leaving = useQuestion();
   const [first] = useState(values);
   const isChanged = values !== first;
 
-  const goBack = () =>
-    isChanged
-      ? leaving.ask({ message: 'Are you sure you want to go back?', onDone: navigation.goBack })
-      : navigation.goBack();
+  const goBack = () => (isChanged ? askToLeave(navigation.goBack) : navigation.goBack());
   useGuardedExit(goBack);
-  useEffect(() => (isChanged ? keepPage() : undefined), [isChanged]);
+  useUnsavedWork(isChanged);
 
   return (
     <ScreenWithPadding>
@@ -46,7 +41,6 @@ export function FormPage({ title, what = 'assessment', values, loading = false, 
         {onRetry && !loading && <Notice text={`The ${what} could not be loaded.`} onRetry={onRetry} />}
         {children}
       </FormScroll>
-      <QuestionDialogs question={leaving} />
       <OverlayLoader visible={loading} />
     </ScreenWithPadding>
   );

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import type { Session } from '@/core/session';
 import { curriculumInstituteId, teachingFacultyId } from '@/core/session/assessmentIds';
-import { goBackProfile } from '@/profile/faculty/goBackProfile';
+import { endRole } from '@/profile/endedRole';
 import { getCaricullamList } from '@/school/curriculum/api';
 import { getAuthor } from './api';
 
@@ -20,7 +20,7 @@ export function useTaught(session: Session | undefined) {
 
   const hasLeft = author.data?.hasLeft;
   useEffect(() => {
-    if (hasLeft) goBackProfile();
+    if (hasLeft) endRole();
   }, [hasLeft]);
 
   const { data, failed, reload } = isSchool ? curriculum : author;

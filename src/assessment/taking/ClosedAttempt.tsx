@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { colors, moderateScale } from '@/core/theme';
+import { useGuardedExit } from '@/ui/leaving/useGuardedExit';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
-import { useGuardedExit } from '../useGuardedExit';
 
 type ClosedAttemptProps = {
   loading: boolean;

@@ -3,13 +3,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, moderateScale } from '@/core/theme';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { CountdownRing } from '@/ui/CountdownRing';
+import { useGuardedExit } from '@/ui/leaving/useGuardedExit';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { OverlayLoader } from '@/ui/OverlayLoader';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { QuestionCard } from '@/ui/quiz/QuestionCard';
 import { QuestionSteps } from '@/ui/quiz/QuestionSteps';
 import { QuestionStrip } from '@/ui/quiz/QuestionStrip';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
-import { useGuardedExit } from '../useGuardedExit';
 import { CustomRadioButtonAssessment } from './CustomRadioButtonAssessment';
 import type { Attempt } from './rules';
 import { SendingState } from './SendingState';
@@ -35,6 +36,7 @@ export function RunningAttempt({ opened, onEnd }: RunningAttemptProps) {
   // What could not be sent stays on the device, and goes out from the list.
   const goBack = () => (isOver || failure ? onEnd() : setAsking('leave'));
   useGuardedExit(goBack);
+  useUnsavedWork(!isOver && !failure);
 
   const confirm = () => {
     setAsking(undefined);

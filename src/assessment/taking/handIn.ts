@@ -1,27 +1,36 @@
 import { Refusal } from '@/core/api/refusal';
+import { showAlert } from '@/ui/alert';
 import { submitAssessment } from './api';
 import { keptAttempts } from './keptAttempts';
-import { type Attempt, hasEnded, submissionOf } from './rules';
+import { type Attempt, hasEnded, isMissed, submissionOf } from './rules';
 
 export const NOT_SENT = 'Your answers could not be sent. They are safe on this device.';
 
 const CONFLICT = 409;
 
-async function send(attempt: Attempt) {
+/** Sends the answers, and gives why the backend takes nothing more for this attempt, however often it is asked. */
+async function submit(attempt: Attempt) {
   const reply = await submitAssessment(submissionOf(attempt)).catch(() => null);
-  const isAccepted = reply?.status === '202 ACCEPTED';
-  // The backend takes nothing more for this attempt, however often it is asked.
-  const isClosed = reply?.statusCode === CONFLICT;
-  if (!isAccepted && !isClosed) throw new Refusal(NOT_SENT);
-  await keptAttempts.forget(attempt);
-  return { refusal: isClosed ? (reply.message ?? 'Already submitted') : undefined };
+  if (reply?.status === '202 ACCEPTED') return;
+  if (reply?.statusCode === CONFLICT) return reply.message ?? 'Already submitted';
+  throw new Refusal(NOT_SENT);
+}
+
+async function send(attempt: Attempt) {
+  const refusal = attempt.refusal ?? (await submit(attempt));
+  if (refusal === undefined) return keptAttempts.forget(attempt);
+  // Told again after the next start, should the app be closed before it is read.
+  await keptAttempts.keep({ ...attempt, isOver: true, refusal });
+  showAlert('Assessment', `Your answers were not accepted: ${refusal}`, [
+    { text: 'OK', onPress: () => keptAttempts.forget(attempt) },
+  ]);
 }
 
 const sent = new Map<string, ReturnType<typeof send>>();
 
 /**
  * Sends the answers, whoever asks for it: the button, the clock, or the next visit after the app was closed.
- * They go out once; only after a failure they can be sent again. `refusal` is why the backend does not want them.
+ * They go out once; only after a failure they can be sent again. A candidate whose answers are refused is told.
  */
 export function handIn(attempt: Attempt) {
   const id = attempt.assignmentSubmitId;
@@ -34,7 +43,8 @@ export function handIn(attempt: Attempt) {
 /** Sends what a user's ended attempts have left on the device, and gives those that remain. */
 export async function handInLeft(userId: string) {
   for (const attempt of await keptAttempts.all(userId)) {
-    if (hasEnded(attempt)) await handIn(attempt).catch(() => {});
+    if (isMissed(attempt)) await keptAttempts.forget(attempt);
+    else if (hasEnded(attempt)) await handIn(attempt).catch(() => {});
   }
   return keptAttempts.all(userId);
 }

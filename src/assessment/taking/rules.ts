@@ -13,6 +13,10 @@ export type Attempt = AttemptStart & {
   savedAt?: number;
   /** The time is up: the answers stay as they are. */
   isOver: boolean;
+  /** When the assessment closes, in epoch milliseconds. */
+  closesAt?: number;
+  /** Why the backend does not take the answers. They are kept until the candidate has read it. */
+  refusal?: string;
 };
 
 export type AssessmentSubmission = {
@@ -36,6 +40,10 @@ export function hasEnded(attempt: Attempt) {
   const limit = secondsOf(attempt.assignmentTime) * 1000;
   return attempt.isOver || (limit > 0 && passedOf(attempt) >= limit);
 }
+
+/** Its questions never came, and the assessment has closed: there is nothing to go on with, and nothing to send. */
+export const isMissed = ({ questions, closesAt = Number.POSITIVE_INFINITY }: Attempt) =>
+  questions.length === 0 && Date.now() >= closesAt;
 
 /** What is sent in the end. Questions without an answer are left out. */
 export const submissionOf = ({

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { keepPage } from '@/device/keepPage';
 import { onChangedElsewhere } from '@/device/otherTabs';
 import { startStopwatch } from '@/device/stopwatch';
-import { showAlert } from '@/ui/alert';
 import { useTask } from '@/ui/useTask';
 import { handIn } from './handIn';
 import { keptAttempts, keyOf } from './keptAttempts';
@@ -35,8 +34,7 @@ export function useAttempt(opened: Attempt, onEnd: () => void) {
 
   const submit = () =>
     run(async () => {
-      const { refusal } = await handIn(attempt);
-      if (refusal) showAlert('Assessment', refusal);
+      await handIn(attempt);
       setDone(true);
     });
 

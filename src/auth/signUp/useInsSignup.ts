@@ -5,6 +5,7 @@ import { statusEnum } from '@/core/constants';
 import { useParams } from '@/core/navigation/useParams';
 import { INDIA } from '@/ui/form/countries';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { InstitudeSignupQueryGet } from '../api';
 import { emptyEnquiry, enquiryErrors } from './enquiryRules';
 
@@ -26,6 +27,8 @@ export function useInsSignup() {
     },
     errorTime: 2000,
   });
+
+  useUnsavedWork(form.values.message !== '');
 
   const { reset } = form;
   const clear = useCallback(() => reset({ ...emptyEnquiry, email: invited }), [reset, invited]);

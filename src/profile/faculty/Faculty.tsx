@@ -7,12 +7,12 @@ import { INDIA } from '@/ui/form/countries';
 import { PhoneField } from '@/ui/form/PhoneField';
 import { TextField } from '@/ui/form/TextField';
 import { PromotionScreen } from '@/ui/promotion/PromotionScreen';
+import { endRole } from '../endedRole';
 import { ProfilePage } from '../ProfilePage';
 import { personValues } from '../rules';
 import { useOwnProfile } from '../useOwnProfile';
 import { WhoseProfile } from '../WhoseProfile';
 import { Chips } from './Chips';
-import { goBackProfile } from './goBackProfile';
 import { convertSectionsToNumbers } from './rules';
 
 /** A faculty member's own profile, which only the institute can change. */
@@ -25,7 +25,7 @@ export function Faculty() {
   const hasLeft = profile?.facultyStatus === 'INACTIVE';
 
   useEffect(() => {
-    if (hasLeft) goBackProfile();
+    if (hasLeft) endRole();
   }, [hasLeft]);
 
   return (

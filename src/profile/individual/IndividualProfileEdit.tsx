@@ -1,5 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { ProfilePhoto } from '@/ui/files/ProfilePhoto';
+import { leaveFor } from '@/ui/leaving/unsavedWork';
+import { useGuardedExit } from '@/ui/leaving/useGuardedExit';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { MessageModal } from '@/ui/MessageModal';
 import { PromotionScreen } from '@/ui/promotion/PromotionScreen';
 import { Balances } from '../Balances';
@@ -13,6 +16,9 @@ export function IndividualProfileEdit() {
   const editor = useIndividualProfile();
   const { user, profile, message } = editor;
   const openAccount = () => navigation.navigate('Profile', undefined, { pop: true });
+  const goBack = () => leaveFor(openAccount);
+  useUnsavedWork(editor.modified);
+  useGuardedExit(goBack, editor.modified);
 
   const closeMessage = () => {
     editor.closeMessage();
@@ -20,7 +26,7 @@ export function IndividualProfileEdit() {
   };
 
   return (
-    <ProfilePage title="Profile" onBack={openAccount} busy={editor.busy} onRetry={editor.onRetry}>
+    <ProfilePage title="Profile" onBack={goBack} busy={editor.busy} onRetry={editor.onRetry}>
       {profile && (
         <>
           <ProfilePhoto controller={editor.photo} />

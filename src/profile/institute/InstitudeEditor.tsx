@@ -1,6 +1,9 @@
 import { ProfilePhoto } from '@/ui/files/ProfilePhoto';
 import { SubmitContext } from '@/ui/form/submit';
 import { UpdateButton } from '@/ui/form/UpdateButton';
+import { leaveFor } from '@/ui/leaving/unsavedWork';
+import { useGuardedExit } from '@/ui/leaving/useGuardedExit';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { MessageModal } from '@/ui/MessageModal';
 import { OverlayLoader } from '@/ui/OverlayLoader';
 import { AddressStatus } from './AddressStatus';
@@ -16,13 +19,15 @@ type InstitudeEditorProps = {
   switched: boolean;
   /** Loads the profile again, once it is saved. */
   reload: () => Promise<unknown>;
-  /** The user has read that it is saved. */
-  onSaved: () => void;
+  /** Leads back, also once the user has read that it is saved. */
+  onLeave: () => void;
 };
 
-export function InstitudeEditor({ id, profile, switched, reload, onSaved }: InstitudeEditorProps) {
+export function InstitudeEditor({ id, profile, switched, reload, onLeave }: InstitudeEditorProps) {
   const state = useInstitudeForm(profile, id, reload);
   const { form, photo, modified, answer, closeAnswer } = state;
+  useUnsavedWork(modified);
+  useGuardedExit(() => leaveFor(onLeave), modified);
 
   return (
     <>
@@ -39,7 +44,7 @@ export function InstitudeEditor({ id, profile, switched, reload, onSaved }: Inst
         message={answer?.message ?? ''}
         onClose={() => {
           closeAnswer();
-          if (answer?.type === 'success') onSaved();
+          if (answer?.type === 'success') onLeave();
         }}
       />
     </>

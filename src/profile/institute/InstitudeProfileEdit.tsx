@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { leaveFor } from '@/ui/leaving/unsavedWork';
 import { PromotionScreen } from '@/ui/promotion/PromotionScreen';
 import { ViewedAs } from '@/ui/ViewedAs';
 import { ProfilePage } from '../ProfilePage';
@@ -15,7 +16,7 @@ export function InstitudeProfileEdit() {
   return (
     <ProfilePage
       title="Profile"
-      onBack={leave}
+      onBack={() => leaveFor(leave)}
       busy={loading && !profile}
       onRetry={failed && !profile ? reload : undefined}
     >
@@ -28,7 +29,7 @@ export function InstitudeProfileEdit() {
           profile={profile}
           switched={switched}
           reload={reload}
-          onSaved={leave}
+          onLeave={leave}
         />
       )}
       <PromotionScreen screenName="PROFILE_PAGE" userId={user?.userId || user?.id} />

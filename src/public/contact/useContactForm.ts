@@ -6,6 +6,7 @@ import { stripTags } from '@/core/text/wording';
 import { INDIA } from '@/ui/form/countries';
 import { drafts } from '@/ui/form/drafts';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { type ContactErrors, type ContactForm, emptyContact } from './contactRules';
 
 type ContactFormRules = {
@@ -37,6 +38,8 @@ export function useContactForm({ errorsOf, send }: ContactFormRules) {
     onFailure: setFailure,
     failed: 'Your message has not been sent.',
   });
+
+  useUnsavedWork(form.values.message !== '');
 
   const { reset } = form;
   // The country stays.

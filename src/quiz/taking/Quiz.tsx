@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { resetTo } from '@/core/navigation/navigationRef';
 import type { QuizStartParams } from '@/core/store/records';
 import { colors, moderateScale } from '@/core/theme';
 import { handleBackKey } from '@/device/backKey';
-import { keepPage } from '@/device/keepPage';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { CountdownRing } from '@/ui/CountdownRing';
 import { CustomRadioButton } from '@/ui/CustomRadioButton';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { OverlayLoader } from '@/ui/OverlayLoader';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { QuestionCard } from '@/ui/quiz/QuestionCard';
@@ -27,8 +27,7 @@ export function Quiz({ start }: { start: QuizStartParams }) {
   // There is nothing to go back to, and a phone would close the app with all the answers.
   useFocusEffect(useCallback(() => handleBackKey(stay), []));
   const answered = Object.keys(picks).map(Number);
-  const hasAnswers = answered.length > 0;
-  useEffect(() => (hasAnswers ? keepPage() : undefined), [hasAnswers]);
+  useUnsavedWork(answered.length > 0);
 
   const submit = () => {
     setConfirming(false);

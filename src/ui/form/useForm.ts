@@ -72,6 +72,8 @@ export function useForm<Values extends object, Errors extends ErrorsOf<Values, E
 
   return {
     values,
+    /** Something has been entered since the form was opened. */
+    isChanged: values !== initial,
     /** A function gets the newest values, for changes that come later than the press they belong to. */
     change: useCallback(
       (part: Partial<Values> | ((current: Values) => Partial<Values>)) =>

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { showAlert } from '@/ui/alert';
 import { cardLook } from '@/ui/cardLook';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { useTask } from '@/ui/useTask';
@@ -9,7 +10,7 @@ type LeftAttemptProps = { attempt: Attempt; onContinue: () => void; onSend: () =
 
 /** Leads back into an attempt whose screen was closed, or sends its answers when its time is over. */
 export function LeftAttempt({ attempt, onContinue, onSend }: LeftAttemptProps) {
-  const { busy, run } = useTask(() => {});
+  const { busy, run } = useTask((reason) => showAlert('Assessment', reason));
   const ended = hasEnded(attempt);
 
   return (

@@ -5,8 +5,10 @@ import type { Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
 import { accounts } from '../../../../backend/data/accounts';
 import { initiateAssignment } from '../api';
+import { NOT_SENT } from '../handIn';
 import { keptAttempts } from '../keptAttempts';
 import { newAttempt } from '../openAttempt';
+import type { Attempt } from '../rules';
 import { StudentAssessmentSummary } from './StudentAssessmentSummary';
 
 jest.mock('@/device/network', () => ({ isConnected: jest.fn(async () => true) }));
@@ -108,6 +110,38 @@ test('what an attempt has left on the device is continued, or sent when its time
   ]);
   await press('Continue');
   expect(route()).toMatchObject({ name: 'StudentAttemptAssessment', params: { assignmentId } });
+});
+
+/** Has an attempt on the device before the list opens. */
+const openWith = (kept: Partial<Attempt>, prepare?: (backend: Backend) => unknown) =>
+  open(async (backend) => {
+    const reply = await initiateAssignment({ assignmentId, instituteId, userId });
+    const start = { assignmentId, assignmentTime: { minutes: 2 }, assignmentSubmitId: reply?.body ?? '' };
+    await keptAttempts.keep({ ...newAttempt(start, userId), ...kept });
+    await prepare?.(backend);
+  });
+
+test('answers that the backend refuses stay on the device until the candidate has read so', async () => {
+  await openWith({ savedAt: Date.now(), isOver: true }, ({ misbehave }) =>
+    misbehave('/assignment/submit/save', { reply: { statusCode: 409, message: 'It is closed' } }),
+  );
+  expect(screen.getByText('Your answers were not accepted: It is closed')).toBeOnTheScreen();
+  expect(await keptAttempts.all(userId)).toMatchObject([{ refusal: 'It is closed' }]);
+  await press('OK');
+  expect(await keptAttempts.all(userId)).toEqual([]);
+});
+
+test('"Send answers" says so when it fails again', async () => {
+  await openWith({ savedAt: Date.now(), isOver: true }, ({ misbehave }) =>
+    misbehave('/assignment/submit/save', { status: 503 }),
+  );
+  await press('Send answers');
+  expect(screen.getByText(NOT_SENT)).toBeOnTheScreen();
+});
+
+test('an attempt without questions is not offered once the assessment has closed', async () => {
+  await openWith({ closesAt: Date.now() - 1 });
+  expect(screen.queryByRole('button', { name: 'Continue' })).toBeNull();
 });
 
 test('a scheduled assessment can be attempted three seconds after its countdown', async () => {

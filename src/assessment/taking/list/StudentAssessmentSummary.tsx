@@ -21,7 +21,7 @@ export function StudentAssessmentSummary() {
   const session = useSession();
   const user = session?.signedIn ? session.user : null;
   const { list, subjects, subjectId, setSubjectId } = useAssessments(user);
-  const { left, sendEnded, goOn } = useLeftAttempts(user?.userId);
+  const { left, send, goOn } = useLeftAttempts(user?.userId);
   const gate = useGate(user);
 
   // The filters stay while another subject's assessments are on their way.
@@ -42,7 +42,7 @@ export function StudentAssessmentSummary() {
             key={begun.assignmentSubmitId}
             attempt={begun}
             onContinue={() => goOn(begun)}
-            onSend={sendEnded}
+            onSend={() => send(begun)}
           />
         ))}
         {!!list.data?.length && <Filters subjects={subjects} subjectId={subjectId} onSubject={setSubjectId} />}

@@ -27,14 +27,14 @@ async function obstacleFor({ assignmentSubmitStatus }: Assessment, { instituteId
 }
 
 /** Opens the one attempt, and notes it on the device before anything else can go wrong. */
-async function begin({ id, assignmentTime = {} }: Assessment, { instituteId, userId = '' }: UserDetails) {
+async function begin({ id, assignmentTime = {}, endDate }: Assessment, { instituteId, userId = '' }: UserDetails) {
   if (!(await isConnected())) throw new Refusal(OFFLINE);
   const reply = await initiateAssignment({ assignmentId: id, instituteId, userId }).catch(() => {
     throw new Refusal(UNANSWERED);
   });
   if (reply?.status !== '201 CREATED' || !reply.body) throw new Refusal('Already attempted');
   const start = { assignmentId: id, assignmentTime, assignmentSubmitId: reply.body };
-  await keptAttempts.keep(newAttempt(start, userId));
+  await keptAttempts.keep({ ...newAttempt(start, userId), closesAt: endDate });
   return start;
 }
 

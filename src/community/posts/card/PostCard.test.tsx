@@ -67,10 +67,17 @@ test('a reaction shows at once, belongs to one account, and its count follows th
   await press('Like');
   await press('Celebrate');
   screen.getByRole('button', { name: '7 Likes' });
-  // While it is on its way, another press sends nothing.
+  // While it is on its way, the user takes it back and chooses again.
   await press(UNDO);
+  await press('Like');
+  await press('Love');
   expect(backend.requestsTo(LIKE)).toHaveLength(1);
   await release();
+  expect(backend.requestsTo(LIKE).map(({ body }) => body)).toMatchObject([
+    { likeEvent: 'CELEBRATE' },
+    { likeEvent: 'LOVE', liked: true },
+  ]);
+  screen.getByRole('button', { name: '7 Likes' });
 
   await actAs(/Mira Solberg/);
   screen.getByRole('button', { name: 'Like' });

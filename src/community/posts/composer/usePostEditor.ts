@@ -14,6 +14,7 @@ export function usePostEditor(session: Session, murmo: boolean, onClose: () => v
   const editor = usePostForm({
     user,
     authorId: target?.userId,
+    onClose,
     async send(values) {
       if (!target) throw new Error('No place to post in');
       const [slug, reviewedFirst] = await Promise.all([

@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { pause } from '@/core/pause';
 import { readerId, type UserDetails } from '@/core/session';
-import { keepPage } from '@/device/keepPage';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { useTask } from '@/ui/useTask';
 import { usePostEligibility } from '../usePostEligibility';
 import { emptyPost, type PostValues, postErrors } from './postRules';
@@ -20,10 +20,11 @@ type PostFormOptions = {
   authorId: string | undefined;
   /** Creates the post, and gives what is told then. */
   send: (values: PostValues) => Promise<EditorNotice>;
+  onClose: () => void;
 };
 
 /** What is written and picked for a new post, until the backend has it. A failure loses nothing of it. */
-export function usePostForm({ user, authorId, send }: PostFormOptions) {
+export function usePostForm({ user, authorId, send, onClose }: PostFormOptions) {
   const { mayPost } = usePostEligibility(authorId);
   const [notice, setNotice] = useState<EditorNotice>();
 
@@ -51,8 +52,7 @@ export function usePostForm({ user, authorId, send }: PostFormOptions) {
 
   const { text, uploads } = form.values;
   const hasText = text.trim() !== '';
-  const isKept = hasText || uploads.length > 0;
-  useEffect(() => (isKept ? keepPage() : undefined), [isKept]);
+  useUnsavedWork(hasText || uploads.length > 0, onClose);
 
   return {
     form,

@@ -16,7 +16,7 @@ export function ContributionEditor({
   onPosted,
 }: CreatePostProps & { session: Session }) {
   const navigation = useNavigation();
-  const { form, files, busy, post, notice, closeNotice } = useContribution(session, project);
+  const { form, files, busy, post, notice, closeNotice } = useContribution(session, project, onClose);
   const { communityCategory, category, title } = project;
 
   function finish() {

@@ -6,12 +6,13 @@ import { postRequest } from '../../posts/composer/postRules';
 import { usePostForm } from '../../posts/composer/usePostForm';
 
 /** A new post for a project: it stands in the project's own community, under its topic. */
-export function useContribution(session: Session, project: Project) {
+export function useContribution(session: Session, project: Project, onClose: () => void) {
   const authorId = contributorId(session);
 
   return usePostForm({
     user: session.user,
     authorId,
+    onClose,
     async send(values) {
       const request = postRequest(values, {
         userId: authorId,

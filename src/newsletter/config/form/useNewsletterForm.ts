@@ -1,4 +1,5 @@
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { useAnnouncements } from '../announcements/useAnnouncements';
 import { createAssembly, editAssembly } from '../api';
 import type { NewsletterConfig } from '../records';
@@ -32,5 +33,6 @@ export function useNewsletterForm(
   const announcements = useAnnouncements(form.values.announcements, (changed) =>
     form.change({ announcements: changed }),
   );
+  useUnsavedWork(form.isChanged || announcements.isBegun);
   return { form, announcements };
 }

@@ -4,20 +4,21 @@ import { handleBackKey } from '@/device/backKey';
 import { holdHistory } from '@/device/history';
 
 /** Calls `onBack` for every way back out of the screen: the phone's key and swipe, and the browser's button. */
-export function useGuardedExit(onBack: () => void) {
+export function useGuardedExit(onBack: () => void, isGuarded = true) {
   const navigation = useNavigation();
   const ask = useEffectEvent(onBack);
 
   // A swipe cannot be asked about, so there is none.
-  useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isGuarded }), [navigation, isGuarded]);
   useFocusEffect(
     useCallback(() => {
+      if (!isGuarded) return;
       const releaseKey = handleBackKey(() => ask());
       const releaseHistory = holdHistory(() => ask());
       return () => {
         releaseKey();
         releaseHistory();
       };
-    }, []),
+    }, [isGuarded]),
   );
 }
