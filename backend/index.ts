@@ -168,7 +168,7 @@ export function createBackend({
   addPublicForms(app, sessions, forms);
   addApp(app, sessions);
   const { orders: school, ...schoolBooks } = addSchool(app, people, files, sessions);
-  const { articles, findReader } = addNews(app);
+  const { articles, findReader } = addNews(app, people);
   const assessments = addAssessments(app, { people, files, articles, school: schoolBooks }, sessions);
   const newsletters = addNewsletters(app, { people, files, articles, findReader, school: schoolBooks }, sessions);
   addFlashCards(app);

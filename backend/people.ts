@@ -51,6 +51,9 @@ export type Profile = {
   /** A student's, within the product. */
   zentroviaId?: string;
   attachment?: { attachmentUrl: string } | null;
+  /** The account under which a school or a teacher takes the quiz. */
+  candidateId?: string;
+  wallet?: { coins: number; amount: number };
   /** 0 while a student or a teacher is at the school. */
   leftTime?: number;
   /** A teacher's. */
@@ -82,6 +85,16 @@ export class People {
     for (const record of records) {
       if ('userId' in record && record.userId === userId) Object.assign(record, fields);
     }
+  }
+
+  /** Somebody's own account takes the quiz, a school's or a teacher's by its student account. */
+  addCoins(readerId: string, coins: number) {
+    const profile = Object.values(this.profiles)
+      .flat()
+      .find(({ userId, candidateId }) => [userId, candidateId].includes(readerId));
+    if (!profile) return;
+    const before = profile.wallet ?? { coins: 0, amount: 0 };
+    this.change(profile.userId, { wallet: { ...before, coins: before.coins + coins } });
   }
 
   findStudent(candidateId: string, instituteId: string) {

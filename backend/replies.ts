@@ -29,6 +29,9 @@ export function refuse(status: number, message: string): never {
   throw new Refusal(status, message);
 }
 
+/** A list that somebody has not begun yet is refused. */
+export const begun = <Entry>(list: Entry[], message: string) => (list.length > 0 ? list : refuse(404, message));
+
 export function errorReply(problem: Error) {
   const refused = problem instanceof Refusal;
   if (!refused) console.error(problem);

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import type { Page } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
 import { checkAccessibility } from './accessibility';
-import { button, openFromAccount, tab } from './controls';
+import { button, tab } from './controls';
 import { journey } from './harness';
 import { loginTab, openEntry } from './landing';
 
@@ -95,18 +95,21 @@ journey('another tab of the browser follows who acts, and who has left', async (
   assert.deepEqual(await tracesOfFirst(page), new Set());
 });
 
-journey('an administrator who is removed is told so by the next page that refuses, and goes on as a reader', async (visit) => {
-  const { page, backend, openApp } = visit;
-  await openApp(accounts.linked);
-  await tab(page, 'Account').click();
-  await button(page, 'Switch profile').click();
-  await button(page, 'Riverbend School').first().click();
-  await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
-  backend.misbehave('/institute/admin/getById', { reply: { status: '200 OK', body: { status: 'DISABLE' } } });
-  backend.misbehave('/post/getNewsFeed', { status: 403 });
-  await button(page, 'Art And Craft').click();
-  await page.getByText(/^Your role at this school has ended/).waitFor();
-  await button(page, 'OK').click();
-  await tab(page, 'Account').click();
-  await page.getByText('Delete My Account').waitFor();
-});
+journey(
+  'an administrator who is removed is told so by the next page that refuses, and goes on as a reader',
+  async (visit) => {
+    const { page, backend, openApp } = visit;
+    await openApp(accounts.linked);
+    await tab(page, 'Account').click();
+    await button(page, 'Switch profile').click();
+    await button(page, 'Riverbend School').first().click();
+    await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
+    backend.misbehave('/institute/admin/getById', { reply: { status: '200 OK', body: { status: 'DISABLE' } } });
+    backend.misbehave('/post/getNewsFeed', { status: 403 });
+    await button(page, 'Art And Craft').click();
+    await page.getByText(/^Your role at this school has ended/).waitFor();
+    await button(page, 'OK').click();
+    await tab(page, 'Account').click();
+    await page.getByText('Delete My Account').waitFor();
+  },
+);

@@ -82,6 +82,18 @@ test('a draft becomes an assessment once, can be changed until it starts, and is
     assignmentStatus: 'SCHEDULE',
     code: expect.stringMatching(/^RBS\d+$/),
   });
+  const codes = (await mine()).flatMap(({ code }) => code ?? []);
+  expect(new Set(codes).size).toBe(codes.length);
+
+  // What has been set for a class stays the school's to change when the teacher has the class no more.
+  const teaching = {
+    facultyId: 'faculty-tomas',
+    instituteId: 'school-riverbend',
+    questionBankPermissions: ['CREATE'],
+    visibilityPermissions: ['GLOBAL'],
+    classSectionSubjectList: [{ studentClass: 'SIX', sectionType: ['A'], subjectIds: ['subject-science'] }],
+  };
+  expect(await ask('institute', '/faculty/update-data', teaching)).toMatchObject({ statusCode: 202 });
 
   const changed = { ...sent, questionList: [question('How many legs has a spider?', 3)] };
   const bySchool = { ...changed, facultyId: 'faculty-tomas', instituteId: 'user-riverbend' };

@@ -46,8 +46,8 @@ export function addAuthoring(
   function nextCode(instituteId: string) {
     const { assignmentPrefix } = schools.profile(instituteId);
     if (!assignmentPrefix) refuse(409, 'The school has no assessment prefix yet');
-    const taken = assessments.filter((each) => each.instituteId === instituteId && each.code);
-    return `${assignmentPrefix}${1001 + taken.length}`;
+    const taken = assessments.flatMap(({ code }) => (code?.startsWith(assignmentPrefix) ? Number(code.slice(3)) : []));
+    return `${assignmentPrefix}${Math.max(1000, ...taken) + 1}`;
   }
 
   async function read(context: Context, kind: 'written' | 'news') {
@@ -120,7 +120,7 @@ export function addAuthoring(
 
   app.get('/institute/get-auto-registration', signedIn, (context) => {
     const school = schools.find(context.req.query('instituteId'));
-    const autoRegistration = school === accounts.institute.user.id;
-    return context.json(success({ ...defaultRegistration, autoRegistration }));
+    if (school !== accounts.institute.user.id) refuse(400, 'Nobody can register at this school');
+    return context.json(success({ ...defaultRegistration, autoRegistration: true }));
   });
 }

@@ -9,15 +9,17 @@ import { checkRegistration, type FindFile, readRegistration } from './registrati
 
 type Sent = Record<string, unknown>;
 
-/** Only classes that the teacher has, each once. */
-function readClasses(value: unknown, { classSectionSubjectList }: FacultyMember) {
-  const classes = recordsIn(value).map(({ studentClass, sectionType }) => {
-    const taught = classSectionSubjectList.find((each) => each.studentClass === studentClass);
-    if (!taught) refuse(400, 'The teacher does not have this class');
-    const letters = textsIn(sectionType);
+/** Only classes that the teacher has, each once. An assessment keeps those that it was set for. */
+function readClasses(value: unknown, { classSectionSubjectList }: FacultyMember, former: Assessment | undefined) {
+  const known = [...classSectionSubjectList, ...(former?.assignedClassSections ?? [])];
+  const classes = recordsIn(value).map((sent) => {
+    const studentClass = textIn(sent.studentClass);
+    const sections = known.filter((each) => each.studentClass === studentClass).flatMap((each) => each.sectionType);
+    if (sections.length === 0) refuse(400, 'The teacher does not have this class');
+    const letters = textsIn(sent.sectionType);
     if (letters.length === 0) refuse(400, 'Please select section');
-    if (!letters.every((each) => taught.sectionType.includes(each))) refuse(400, 'No such section');
-    return { studentClass: taught.studentClass, sectionType: letters };
+    if (!letters.every((each) => sections.includes(each))) refuse(400, 'No such section');
+    return { studentClass, sectionType: letters };
   });
   if (classes.length === 0) refuse(400, 'Please select class');
   if (new Set(classes.map(({ studentClass }) => studentClass)).size < classes.length)
@@ -82,7 +84,7 @@ export function readContent(
   { author, curriculumOf, findFile, former }: Surroundings,
   isNews: boolean,
 ): AssessmentContent {
-  const assignedClassSections = readClasses(sent.assignedClassSections, author);
+  const assignedClassSections = readClasses(sent.assignedClassSections, author, former);
   const time = recordIn(sent.assignmentTime);
   const content = {
     assignedClassSections,

@@ -25,6 +25,12 @@ export function pageOf<Entry, Shown>(context: Context, list: Entry[], show: (ent
   };
 }
 
+/** The same for lists that do not tell where they end. */
+export function openPageOf<Entry, Shown>(context: Context, list: Entry[], show: (entry: Entry) => Shown) {
+  const { content, number, size } = pageOf(context, list, show);
+  return { content, number, size };
+}
+
 /** How often each comes, the most frequent first. */
 export function mostFrequent<Entry>(entries: Entry[]) {
   const counts = new Map<Entry, number>();

@@ -3,7 +3,7 @@ import { refuse, reply, success } from '../replies';
 import { readFields, required } from '../requests';
 import type { Sessions } from '../sessions';
 import type { Community } from './community';
-import { pageOf } from './lists';
+import { openPageOf } from './lists';
 
 export const reportReasons = [
   'INAPPROPRIATE_ABUSIVE_OR_OFFENSIVE_CONTENT',
@@ -86,7 +86,7 @@ export function addReports(app: Hono, community: Community, { signedIn }: Sessio
     );
     return context.json(
       success(
-        pageOf(context, list, (entity) => ({
+        openPageOf(context, list, (entity) => ({
           entityId: entity.entityId,
           entityType: entity.entityType,
           description: `/web-app/community/${entity.entityType === 'POST' ? 'details' : 'forum'}/${entity.slug}`,
@@ -111,7 +111,7 @@ export function addReports(app: Hono, community: Community, { signedIn }: Sessio
     if (!isMeant) refuse(403, 'Only those who look after the school’s posts see who has reported');
     return context.json(
       success(
-        pageOf(context, entity.reports, (report) => {
+        openPageOf(context, entity.reports, (report) => {
           const { name, type, profileImage } = members.find(report.userId) ?? {};
           return { ...report, username: name, type, profileImage };
         }),

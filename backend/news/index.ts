@@ -1,4 +1,5 @@
 import type { Hono } from 'hono';
+import type { People } from '../people';
 import { createArticles } from './articles';
 import { addDecks } from './decks';
 import { addFilters } from './filters';
@@ -9,7 +10,7 @@ import { addReading } from './reading';
 import { addSearch } from './search';
 
 /** The recommendation service: open to visitors, and with reply records of its own. */
-export function addNews(app: Hono) {
+export function addNews(app: Hono, people: People) {
   const articles = createArticles(Date.now());
   const findReader = createReaders(articles);
   addLists(app, articles, findReader);
@@ -17,6 +18,6 @@ export function addNews(app: Hono) {
   addSearch(app, articles, findReader);
   addReading(app, articles, findReader);
   addDecks(app, articles, findReader);
-  addQuiz(app, articles, findReader);
+  addQuiz(app, articles, findReader, people);
   return { articles, findReader };
 }

@@ -1,4 +1,4 @@
-import { createBackend } from '..';
+import { openBackend } from '../community/openBackend';
 import { createArticles } from './articles';
 import { type Question, questionAbout } from './questions';
 
@@ -10,7 +10,7 @@ test('every article has a question with one right answer among four', () => {
 });
 
 test('a quiz is marked once, by what the articles say, and the next has other articles', async () => {
-  const { app } = createBackend({ encrypt: false });
+  const { app, ask } = openBackend();
   const get = async (path: string) => (await app.request(`/recommend/users/${path}`)).json();
   const post = async (path: string, body: object) => {
     const headers = { 'Content-Type': 'application/json' };
@@ -43,6 +43,8 @@ test('a quiz is marked once, by what the articles say, and the next has other ar
     coins: 5,
   });
   expect(await post('quiz-submission', submission)).toMatchObject({ statusCode: 409 });
+  const profile = (await ask('reader', '/individual/get-by-customurl?customUrl=noor-haddad')).body;
+  expect(profile.wallet).toMatchObject({ coins: 20 + 5 });
   expect((await get(`review?sessionId=${sessionId}`)).data).toMatchObject([
     { question: right?.question, userAnswer: picks[0] },
     { question: wrong?.question, userAnswer: picks[1] },

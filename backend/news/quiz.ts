@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Hono } from 'hono';
+import type { People } from '../people';
 import { refuse } from '../replies';
 import { readFields, readRecord, required } from '../requests';
 import type { Article } from './articles';
@@ -28,7 +29,7 @@ const praise = (percentage: number) => {
   return 'Good try! Have another look at the articles.';
 };
 
-export function addQuiz(app: Hono, articles: Article[], findReader: FindReader) {
+export function addQuiz(app: Hono, articles: Article[], findReader: FindReader, people: People) {
   const sessions = new Map<string, Session>();
   const findSession = (id: unknown) =>
     sessions.get(required(String(id ?? ''), 'sessionId')) ?? refuse(404, 'No such quiz');
@@ -89,6 +90,7 @@ export function addQuiz(app: Hono, articles: Article[], findReader: FindReader) 
 
     const correctAnswer = asked.filter((question) => picks.get(question._id) === question.answer).length;
     const skipped = asked.filter(({ _id }) => picks.get(_id) === '').length;
+    people.addCoins(String(userId), correctAnswer * COINS);
     const percentage = Math.round((100 * correctAnswer) / asked.length);
     return answer(context, {
       percentage,

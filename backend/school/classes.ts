@@ -4,7 +4,7 @@ import { accounts } from '../data/accounts';
 import { chosenCategories, newsCategories } from '../data/school/categories';
 import { schoolClasses } from '../data/school/subjects';
 import type { Configs } from '../newsletters/configs';
-import { refuse, reply, success } from '../replies';
+import { begun, refuse, reply, success } from '../replies';
 import { readRecord, required } from '../requests';
 import type { Sessions } from '../sessions';
 import { textsIn } from '../values';
@@ -23,9 +23,7 @@ export function addClasses(app: Hono, schools: Schools, newsletters: Configs, { 
     sets.find((each) => each.instituteId === school && each.studentClass === studentClass);
 
   app.get('/studentClass/get-enable-list', signedIn, (context) =>
-    context.json(
-      success(classes.map((name, index) => ({ id: `class-${index + 1}`, name, description: `Class ${index + 1}` }))),
-    ),
+    context.json(success(classes.map((name, index) => ({ name, description: `Class ${index + 1}` })))),
   );
 
   app.get('/institute/config-class', signedIn, (context) => {
@@ -41,7 +39,8 @@ export function addClasses(app: Hono, schools: Schools, newsletters: Configs, { 
 
   app.get('/institute-class/get-all-class-categories', signedIn, (context) => {
     const school = schools.find(context.req.query('instituteId'));
-    return context.json(success(sets.filter(({ instituteId }) => instituteId === school)));
+    const own = sets.filter(({ instituteId }) => instituteId === school);
+    return context.json(success(begun(own, 'No class of this school has categories yet')));
   });
 
   /** What all of the given classes together get to read. */

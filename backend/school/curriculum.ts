@@ -3,7 +3,7 @@ import type { Context, Hono } from 'hono';
 import { institutes } from '../data/accounts';
 import { schoolClasses } from '../data/school/subjects';
 import type { People } from '../people';
-import { refuse, reply, success } from '../replies';
+import { begun, refuse, reply, success } from '../replies';
 import { readFields, readRecord, required } from '../requests';
 import type { Sessions } from '../sessions';
 import { textsIn } from '../values';
@@ -54,7 +54,10 @@ export function addCurriculum(app: Hono, boards: Boards, schools: Schools, peopl
 
   app.get('/curriculum/get', signedIn, (context) => {
     const school = schools.find(context.req.query('instituteId'));
-    const own = entries.filter(({ instituteId }) => instituteId === school);
+    const own = begun(
+      entries.filter(({ instituteId }) => instituteId === school),
+      'This school has no curriculum yet',
+    );
     return context.json(success(own.map(({ id, studentClass, subjects }) => ({ id, studentClass, subjects }))));
   });
 

@@ -1,6 +1,6 @@
 import type { Hono } from 'hono';
 import { pageOf } from '../community/lists';
-import { refuse, reply, success } from '../replies';
+import { begun, refuse, reply, success } from '../replies';
 import { checkPerson, type Fields, readFields, readRecord, required } from '../requests';
 import type { Sessions } from '../sessions';
 import { textsIn } from '../values';
@@ -55,7 +55,8 @@ export function addFaculty(app: Hono, faculty: Faculty, schools: Schools, { sign
         !wanted || classSectionSubjectList.some(({ studentClass }) => studentClass.toLowerCase() === wanted),
     };
     const isMeant = matches[required(searchType, 'searchType')] ?? refuse(400, 'No such searchType');
-    const found = faculty.at(schools.managed(context, instituteId)).filter(isMeant);
+    const members = begun(faculty.at(schools.managed(context, instituteId)), 'Nobody teaches at this school yet');
+    const found = members.filter(isMeant);
     return context.json(success(pageOf(context, found, show)));
   });
 

@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
@@ -89,7 +89,7 @@ export const postSearchSave = ask((request: RecentSearchRequest) => ({
   body: request,
 }));
 
-const askRecentSearch = ask(
+const askRecentSearch = askForAny(
   (userId: ReaderId) => ({ url: `${Apis.MLGetTopic}?userId=${encodeURIComponent(String(userId))}` }),
   readTexts,
 );

@@ -28,6 +28,13 @@ test('a reply fills the list, no reply keeps it and says so', async () => {
   });
 });
 
+test('the articles of a category may lie one level higher', async () => {
+  const { misbehave } = await connectBackend();
+  misbehave(CATEGORY_NEWS, { reply: { status: 200, data: [{ _id: 'comet', header: 'A comet' }] } });
+  await store.dispatch(fetchCategoryNews(science));
+  expect(store.getState().categoryWise.data).toMatchObject([{ _id: 'comet' }]);
+});
+
 test('a late reply does not put its news under the category chosen since', async () => {
   const { hold } = await connectBackend();
   const answerFirst = hold(CATEGORY_NEWS);

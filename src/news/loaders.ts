@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { ServiceRequest } from '@/core/api/sendRequest';
@@ -22,7 +22,7 @@ import { readArticles, readPublications } from '@/core/store/records';
 import type { ReaderId } from './api';
 
 const articles = (requestOf: (userId: ReaderId) => ServiceRequest) => ask(requestOf, readArticles);
-const publishers = (requestOf: (userId: ReaderId) => ServiceRequest) => ask(requestOf, readPublications);
+const ownArticles = (requestOf: (userId: ReaderId) => ServiceRequest) => askForAny(requestOf, readArticles);
 
 /** Each takes the id of the reader; a visitor's is null. */
 export const fetchRecomendedData = createLoader(
@@ -42,22 +42,25 @@ export const latestdData = createLoader(
 );
 
 export const recentData = createLoader(
-  articles((userId) => ({ url: Apis.MLRecentReads({ userId, page: 0, size: 500 }) })),
+  ownArticles((userId) => ({ url: Apis.MLRecentReads({ userId, page: 0, size: 500 }) })),
   recentList,
 );
 
 export const savedItemData = createLoader(
-  articles((userId) => ({ url: Apis.MLGetSavedItem({ userId, page: 0, size: 100 }) })),
+  ownArticles((userId) => ({ url: Apis.MLGetSavedItem({ userId, page: 0, size: 100 }) })),
   savedArticleList,
 );
 
 export const publicationData = createLoader(
-  publishers((userId) => ({ url: Apis.MLGetPublication({ userId, eventType: 'PUBLISHER' }) })),
+  ask((userId: ReaderId) => ({ url: Apis.MLGetPublication({ userId, eventType: 'PUBLISHER' }) }), readPublications),
   publicationList,
 );
 
 export const savedPublicationData = createLoader(
-  publishers((userId) => ({ url: Apis.MLGetSavedPublication({ userId, page: 0, size: 100 }) })),
+  askForAny(
+    (userId: ReaderId) => ({ url: Apis.MLGetSavedPublication({ userId, page: 0, size: 100 }) }),
+    readPublications,
+  ),
   savedPublicationList,
 );
 
@@ -70,7 +73,7 @@ type PublicationNewsQuery = {
 
 /** The news of one publisher. */
 export const PublicationWiseData = createLoader(
-  ask(
+  askForAny(
     ({ publication, userId, categories }: PublicationNewsQuery) => ({
       url: Apis.MLGetPublicationWiseData({
         publication,
@@ -94,13 +97,13 @@ type CategoryNewsQuery = {
 
 /** The news of one category. */
 export const fetchCategoryNews = createLoader(
-  ask(
+  askForAny(
     ({ userId, category, publishers }: CategoryNewsQuery) => ({
       url: Apis.GetCategoryWiseNews({ userId, category, publishers }),
       credentials: true,
     }),
-    // The list lies one level deeper than elsewhere.
-    (contents) => readArticles(readRecord<{ data?: unknown }>(contents)?.data),
+    // Some backends send the list one level deeper than elsewhere.
+    (contents) => readArticles(Array.isArray(contents) ? contents : readRecord<{ data?: unknown }>(contents)?.data),
   ),
   {
     request: fetchCategoryNewsRequest,

@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { UserDetails } from '@/core/session';
@@ -20,7 +20,7 @@ export const getBankProfile = ask(
 type SubjectFilter = { userId: string | undefined; instituteId: string | null | undefined; className: string };
 
 /** The subjects of which there are questions for a class. "ALL" is every class. */
-export const getQuestionBankSubjectByClass = ask(
+export const getQuestionBankSubjectByClass = askForAny(
   (filter: SubjectFilter) => ({ url: Apis.GetQustionBankSubjectByClass(filter), credentials: true }),
   readTexts,
 );

@@ -1,6 +1,6 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
-import { readList } from '@/core/api/contents';
+import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { RecommendationReply } from '@/core/api/records';
 import { readCategories } from '@/core/store/records';
@@ -34,9 +34,9 @@ export const getCustomizeQuizEligibility = ask(
 );
 
 /** The student profiles that share a mobile number. */
-export const getSubscribedInstitudeList = ask(
+export const getSubscribedInstitudeList = askForAny(
   (account: { mobile: string | undefined }) => ({ url: Apis.SubscibedInstituteList(account) }),
-  (contents) => readList<LinkedInstituteProfile>(contents, ({ id, customUrl }) => id && customUrl),
+  (contents) => readPlainList<LinkedInstituteProfile>(contents, ({ id, customUrl }) => id && customUrl),
 );
 
 /** A card of the daily quiz that somebody has read or heard. */

@@ -1,10 +1,10 @@
-import { ask } from '@/core/api/ask';
+import { askForAny } from '@/core/api/ask';
 import { readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { classLabel } from '@/core/text/classes';
 
 /** The classes that a school has. */
-export const getConfigClasses = ask(
+export const getConfigClasses = askForAny(
   (instituteId: string | null | undefined) => ({ url: Apis.GetConfigClasses(instituteId), credentials: true }),
   readTexts,
 );

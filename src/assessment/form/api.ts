@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Outcome } from '@/core/api/records';
@@ -39,7 +39,7 @@ export const getAutoRegistrationApi = ask(
 );
 
 /** The classes that a school has set up, as texts. */
-export const getInsConfigClasses = ask(
+export const getInsConfigClasses = askForAny(
   (instituteId: string) => ({ url: Apis.GetInsConfigClasses(instituteId) }),
   readTexts,
 );
@@ -66,7 +66,7 @@ export const getCurriculumId = ask(
 );
 
 /** What a school teaches of a subject in one class. */
-export const getChapterSubjectWise = ask(
+export const getChapterSubjectWise = askForAny(
   (request: { subjectId: string; curriculumId: string }) => ({
     url: Apis.GetChapterSubjectWise(request),
     credentials: true,

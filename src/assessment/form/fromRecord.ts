@@ -1,4 +1,4 @@
-import { listIn, readList, readTexts } from '@/core/api/contents';
+import { listIn, readList, readPlainList, readTexts } from '@/core/api/contents';
 import type {
   ClassSection,
   FormMode,
@@ -43,7 +43,7 @@ export function fromRecord(
 }
 
 function rowsOf(contents: unknown): ClassRow[] {
-  const rows = readList<ClassSection>(listIn(contents), ({ studentClass }) => studentClass).map(
+  const rows = readList<ClassSection>(listIn(contents), ({ studentClass }) => studentClass, ['sectionType']).map(
     ({ studentClass, sectionType }) => ({ studentClass, sections: readTexts(listIn(sectionType)) }),
   );
   return rows.length > 0 ? rows : [emptyRow];
@@ -103,12 +103,13 @@ export const questionsOf = ({ questionList, questionResponseList }: StoredAssess
   readList<StoredQuestion>(
     listIn(questionResponseList ?? questionList),
     ({ id, questionText, options }) => id || questionText || listIn(options).length > 0,
+    ['options', 'attachment'],
   ).map(({ id, questionText = '', options, correctOption, comment = '', attachment = null }, place) => ({
     // Those of a draft may have none yet.
     id: id || `question ${place}`,
     isNew: !id,
     question: questionText,
-    options: readList<StoredQuestion['options'][number]>(listIn(options), (option) => option.id).map((option) => ({
+    options: readPlainList<StoredQuestion['options'][number]>(listIn(options), (option) => option.id).map((option) => ({
       id: option.id - 1,
       text: option.question ?? '',
       selected: option.id === correctOption,

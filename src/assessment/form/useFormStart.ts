@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { nullIfGone } from '@/core/api/refusal';
+import { nullIfRefused } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
 import { type Identity, readIdentity } from '@/core/session';
 import { assessmentReaderId, formInstituteId, teachingFacultyId } from '@/core/session/assessmentIds';
@@ -22,7 +22,7 @@ async function loadStart(target: FormTarget) {
   const identity = await readIdentity();
   const [assignments, settings, record] = await Promise.all([
     getTeaching(teachingFacultyId(identity, target.facultyId)),
-    getAutoRegistrationApi(formInstituteId(identity)).catch(nullIfGone),
+    getAutoRegistrationApi(formInstituteId(identity)).catch(nullIfRefused),
     loadRecord(target, identity),
   ]);
   return {

@@ -1,12 +1,14 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { contentOf, listIn, readList, readPlainList, readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { StoredQuestion } from '../form/records';
 import type { AppearedRow, AssessmentDetail, AttemptedQuestion, Option } from './records';
 
 /** Questions with those of their options that can be shown. */
-export const readQuestions = <Question extends { id: string; options: Option[] }>(contents: unknown) =>
-  readList<Question>(contents, ({ id }) => id).map((question) => ({
+export const readQuestions = <Question extends { id: string; options: Option[]; attachment?: unknown }>(
+  contents: unknown,
+) =>
+  readList<Question>(contents, ({ id }) => id, ['options', 'attachment']).map((question) => ({
     ...question,
     options: readPlainList<Option>(listIn(question.options), ({ id }) => id !== undefined),
   }));
@@ -42,10 +44,10 @@ type AppearedSearch = {
 const nothingCounted = { right: 0, wrong: 0, skipped: 0, marks: 0 };
 
 /** The first ten who appeared in an assessment. */
-export const getAssignmentWiseStudentList = ask(
+export const getAssignmentWiseStudentList = askForAny(
   (search: AppearedSearch) => ({ url: Apis.GetAssignmentWiseStudentList({ ...search, page: 0, size: 10 }) }),
   (contents) =>
-    readList<AppearedRow>(contentOf(contents), (row) => row.assignmentSubmitId).map((row) => ({
+    readList<AppearedRow>(contentOf(contents), (row) => row.assignmentSubmitId, ['attachment']).map((row) => ({
       ...nothingCounted,
       ...row,
     })),

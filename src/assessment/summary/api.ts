@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { contentOf, listIn, readList, readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { readTeaching, type Subject } from '@/school/faculty/api';
@@ -9,14 +9,19 @@ type Filter = { instituteId: string | undefined; studentClass: string; subjectId
 const firstPage = { page: 0, size: 100 };
 
 const readAssessments = (contents: unknown) =>
-  readList<ListedAssessment>(contentOf(contents), ({ id, assignmentStatus }) => id && assignmentStatus).map((item) => ({
+  readList<ListedAssessment>(contentOf(contents), ({ id, assignmentStatus }) => id && assignmentStatus, [
+    'subject',
+    'categories',
+    'studentClass',
+    'faculty',
+  ]).map((item) => ({
     ...item,
     categories: readTexts(listIn(item.categories)),
     studentClass: readTexts(listIn(item.studentClass)),
   }));
 
 /** Those of one faculty member. */
-export const getAssessmentList = ask(
+export const getAssessmentList = askForAny(
   (filter: Filter & { facultyId: string | undefined }) => ({
     url: Apis.GetAssignmentList({ ...filter, ...firstPage }),
     credentials: true,
@@ -25,7 +30,7 @@ export const getAssessmentList = ask(
 );
 
 /** Those of a whole school, or of those in it whose name has `facultyName` in it. */
-export const getInsAssessmentList = ask(
+export const getInsAssessmentList = askForAny(
   (filter: Filter & { facultyName: string }) => ({
     url: Apis.GetInsAssignmentList({ ...filter, ...firstPage, facultyId: undefined }),
     credentials: true,
@@ -34,12 +39,12 @@ export const getInsAssessmentList = ask(
 );
 
 /** The results of a school's candidates, by a part of their name. */
-export const getStudentList = ask(
+export const getStudentList = askForAny(
   (search: { username: string; instituteId: string | undefined }) => ({
     url: Apis.GetStudentList({ ...search, ...firstPage }),
     credentials: true,
   }),
-  (contents) => readList<CandidateResultRow>(contentOf(contents), ({ id, userId }) => id && userId),
+  (contents) => readList<CandidateResultRow>(contentOf(contents), ({ id, userId }) => id && userId, ['attachment']),
 );
 
 /** The letters that begin the names of a school's assessments; empty while it has chosen none. */

@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { contentOf, listIn, readList, readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
@@ -11,15 +11,19 @@ type ListRequest = { instituteId: string | undefined; userId: string | undefined
 const firstPage = { page: 0, size: 100 };
 
 const readAssessments = (contents: unknown) =>
-  readList<Assessment>(contentOf(contents), ({ id, assignmentStatus }) => Boolean(id && assignmentStatus));
+  readList<Assessment>(contentOf(contents), ({ id, assignmentStatus }) => Boolean(id && assignmentStatus), [
+    'attachment',
+    'subject',
+    'assignmentTime',
+  ]);
 
-export const getStudentAssessmentList = ask(
+export const getStudentAssessmentList = askForAny(
   (request: ListRequest) => ({ url: Apis.GetStudentAssignmentList({ ...request, ...firstPage }), credentials: true }),
   readAssessments,
 );
 
 /** For a candidate who has left the school. */
-export const getInactiveStudentAssessmentList = ask(
+export const getInactiveStudentAssessmentList = askForAny(
   (request: ListRequest) => ({
     url: Apis.GetInactiveStudentAssignmentList({ ...request, ...firstPage }),
     credentials: true,
@@ -55,10 +59,12 @@ export const initiateAssignment = call<[AttemptInitiation], ApiEnvelope<string>>
 export const getStudentAssessQuestionList = ask(
   (assignmentId: string) => ({ url: Apis.GetStudentQuestionList(assignmentId), credentials: true }),
   (contents) =>
-    readList<CandidateQuestion>(contents, ({ id, questionText }) => id && questionText).map((question) => ({
-      ...question,
-      options: readPlainList<CandidateOption>(listIn(question.options), ({ id }) => id !== undefined),
-    })),
+    readList<CandidateQuestion>(contents, ({ id, questionText }) => id && questionText, ['options']).map(
+      (question) => ({
+        ...question,
+        options: readPlainList<CandidateOption>(listIn(question.options), ({ id }) => id !== undefined),
+      }),
+    ),
 );
 
 /** "202 ACCEPTED" is a success. Throws when no reply came. */

@@ -8,7 +8,7 @@ import type { Entry } from './contents';
 export function EntryCard({ entry, userId }: { entry: Entry; userId: string | undefined }) {
   const navigation = useNavigation();
 
-  if ('postType' in entry) {
+  if (entry.entityType === 'POST') {
     const { slug } = entry;
     const open = () => slug && navigation.navigate('FeedDetails', { slug, murmo: false });
     return <PostSummaryCard post={entry} onOpen={open} unknownText="Unsupported post type" />;

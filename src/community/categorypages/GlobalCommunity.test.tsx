@@ -28,6 +28,16 @@ test('of tabs switched quickly, the last one keeps its own content', async () =>
   expect(count()).toEqual(last);
 });
 
+test('a post that does not say of what kind it is stands among the others', async () => {
+  const content = [
+    { id: 'odd', username: 'Odd' },
+    { id: 'usual', username: 'Usual', postType: 'POST', description: 'Hello' },
+  ];
+  await open(({ misbehave }) => misbehave(FEED, { reply: { statusCode: 200, body: { content, last: true } } }));
+  screen.getByText('Unsupported post type');
+  screen.getByText('Hello');
+});
+
 test('forums that could not be loaded leave no posts behind, and can be asked for again', async () => {
   jest.spyOn(console, 'warn').mockImplementation();
   await open(({ misbehave }) => misbehave(FORUMS, { status: 503 }, 1));

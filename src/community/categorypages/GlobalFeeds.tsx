@@ -47,7 +47,7 @@ export function GlobalFeeds({ item, murmo, selectedCat }: GlobalFeedsProps) {
     <LongList
       data={showsMembers ? [] : contents.data}
       keyExtractor={({ id }) => id}
-      getItemType={(entry) => ('postType' in entry ? (entry.attachmentType ?? entry.postType) : entry.entityType)}
+      getItemType={(entry) => (entry.entityType === 'POST' && entry.attachmentType) || entry.entityType}
       renderItem={({ item: entry }) => <EntryCard entry={entry} userId={session?.user?.userId} />}
       contentContainerStyle={styles.content}
       ItemSeparatorComponent={Gap}

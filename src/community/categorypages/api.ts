@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { readPage } from '../readPage';
@@ -11,13 +11,13 @@ const readMembers = (contents: unknown) => readPlainList<CommunityMember>(conten
 
 type MembersRequest = { memberType: MemberType; communityCategory: string };
 
-export const getCommunityMemberList = ask(
+export const getCommunityMemberList = askForAny(
   (request: MembersRequest) => ({ url: Apis.GetCommunityMemberList(request), credentials: true }),
   (contents) => readPage(contents, readMembers).items,
 );
 
 /** Who could be added. */
-export const getAssociateUserList = ask(
+export const getAssociateUserList = askForAny(
   (request: MembersRequest) => ({ url: Apis.GetAssociateUserList(request), credentials: true }),
   readMembers,
 );

@@ -11,8 +11,8 @@ type SentSchool = Omit<School, 'city'> & { addressDetail?: { city?: string } };
 export const getTopSchools = ask(
   () => ({ url: Apis.GetTopSchools(), credentials: true }),
   (contents): School[] =>
-    readList<SentSchool>(contents, ({ instituteId }) => instituteId).map(({ addressDetail, ...school }) =>
-      withPlainFields({ ...school, city: addressDetail?.city }),
+    readList<SentSchool>(contents, ({ instituteId }) => instituteId, ['addressDetail']).map(
+      ({ addressDetail, ...school }) => withPlainFields({ ...school, city: addressDetail?.city }),
     ),
 );
 

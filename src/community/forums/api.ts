@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { isRecord, listIn, readPlainList, readRecord, withPlainFields } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Page } from '@/core/api/pages';
@@ -18,7 +18,7 @@ type ForumListRequest = {
   instituteId: string | null | undefined;
 };
 
-export const getForumList = ask(
+export const getForumList = askForAny(
   (request: ForumListRequest) => ({ url: Apis.GetForumList({ ...request, page: 0, size: 100 }) }),
   forumsIn,
 );
@@ -32,7 +32,7 @@ type PublicForumRequest = {
 };
 
 /** Those that everybody may see. */
-export const getAllUnauthForum = ask(
+export const getAllUnauthForum = askForAny(
   ({ customFilterType, customFilter, ...request }: PublicForumRequest) => ({
     url: Apis.GetUnAuthForumList({
       ...request,
@@ -54,7 +54,7 @@ type TopForumsRequest = {
   requestingUserId: string | undefined;
 };
 
-export const getTopRatedDiscussion = ask(
+export const getTopRatedDiscussion = askForAny(
   (request: TopForumsRequest) => ({
     url: Apis.GetTopRatedDiscussion({ ...request, page: 0, size: 5 }),
     credentials: true,
@@ -63,7 +63,7 @@ export const getTopRatedDiscussion = ask(
 );
 
 /** Forums that have to do with one. */
-export const fetchForumRelatedPost = ask(
+export const fetchForumRelatedPost = askForAny(
   (request: { forumId: string; instituteId: string | null | undefined }) => ({
     url: Apis.forumRelatedPosts({ ...request, page: 0, size: 5 }),
     credentials: true,
@@ -93,7 +93,7 @@ export const getForumReactionStatus = ask(
 );
 
 /** The forums that somebody looks after. */
-export const getForumSummary = ask(
+export const getForumSummary = askForAny(
   (request: { instituteId: string | undefined; page: number }) => ({
     url: Apis.GetForumSummary({ ...request, size: 5 }),
     credentials: true,

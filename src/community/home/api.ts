@@ -23,7 +23,7 @@ type CategoriesRequest = {
 export const getCommunityCategories = ask(
   (request: CategoriesRequest) => ({ url: Apis.GetCommunityCategories(request) }),
   (contents) =>
-    readList<CommunityCategory>(contents, ({ communityCategory }) => communityCategory).map((category) => ({
+    readList<CommunityCategory>(contents, ({ communityCategory }) => communityCategory, ['data']).map((category) => ({
       ...withPlainFields(category),
       data: isRecord(category.data) ? withPlainFields(category.data) : undefined,
     })),

@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { askForAny } from '@/core/api/ask';
 import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { readPosts } from '@/core/store/posts';
@@ -19,12 +19,12 @@ type LibraryRequest = Shelf & {
   newsFeedType: 'PHOTOS' | 'VIDEOS' | 'DOCUMENTS' | 'ARTICLES';
 };
 
-export const getCommunityLibraryData = ask(
+export const getCommunityLibraryData = askForAny(
   (request: LibraryRequest) => ({ url: Apis.GetCommunityLibraryData({ ...request, page: 0, size: 200 }) }),
   (contents) => readPage(contents, readPosts).items,
 );
 
-export const getCommunityCategoryCount = ask(
+export const getCommunityCategoryCount = askForAny(
   (shelf: Shelf) => ({ url: Apis.GetComminityCategoryCount(shelf), credentials: true }),
   (contents) => readPlainList<KindCount>(contents, ({ type }) => type),
 );

@@ -1,19 +1,19 @@
-import { ask } from '@/core/api/ask';
-import { readPlainList } from '@/core/api/contents';
+import { ask, askForAny } from '@/core/api/ask';
+import { readCount, readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { type Post, readPosts } from '@/core/store/posts';
 import { readReportedEntities } from '@/core/store/reports';
-import { readPage } from '../readPage';
+import { readOpenPage, readPage } from '../readPage';
 
 /** Whose posts are looked after, and by whom. */
 type Moderator = { instituteId: string | undefined; postRequestingUserId: string | undefined };
 
 export const getPendingApprovalCount = ask(
   (moderator: Moderator) => ({ url: Apis.GetPendingApprovalCount(moderator), credentials: true }),
-  Number,
+  readCount,
 );
 
-export const getPendingApprovalList = ask(
+export const getPendingApprovalList = askForAny(
   (request: Moderator & { newsFeedType: string; page: number; size: number }) => ({
     url: Apis.GetPendingApprovalList(request),
     credentials: true,
@@ -30,7 +30,7 @@ export type ApprovalHistoryEntry = {
   username?: string;
 };
 
-export const getApprovalHistory = ask(
+export const getApprovalHistory = askForAny(
   (postId: string) => ({ url: Apis.GetApprovalHistory(postId), credentials: true }),
   (contents) => readPlainList<ApprovalHistoryEntry>(contents, ({ id }) => id),
 );
@@ -42,9 +42,9 @@ type ReportsRequest = {
   size: number;
 };
 
-export const getReportedPostList = ask(
+export const getReportedPostList = askForAny(
   (request: ReportsRequest) => ({ url: Apis.GetReportedPostList(request), credentials: true }),
-  (contents) => readPage(contents, readReportedEntities),
+  (contents) => readOpenPage(contents, readReportedEntities),
 );
 
 /** One report, with who made it. */
@@ -58,12 +58,12 @@ export type ReporterEntry = {
   reason?: string;
 };
 
-export const getReportedByUsers = ask(
+export const getReportedByUsers = askForAny(
   (request: { entityId: string; page: number; size: number }) => ({
     url: Apis.GetReportedByUsers(request),
     credentials: true,
   }),
-  (contents) => readPage(contents, (entries) => readPlainList<ReporterEntry>(entries, ({ userId }) => userId)),
+  (contents) => readOpenPage(contents, (entries) => readPlainList<ReporterEntry>(entries, ({ userId }) => userId)),
 );
 
 type ReportAction = { actionTakenByUserId: string | undefined; entityId: string };

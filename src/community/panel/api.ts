@@ -1,5 +1,5 @@
-import { ask } from '@/core/api/ask';
-import { readPlainList, readRecord, withPlainFields } from '@/core/api/contents';
+import { ask, askForAny } from '@/core/api/ask';
+import { readCount, readPlainList, readRecord, withPlainFields } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { UserKind } from '@/core/constants';
 
@@ -19,13 +19,13 @@ export const readMembers = (contents: unknown) => readPlainList<Member>(contents
 type SentMembers = { content: unknown; page: { totalPages: number } };
 
 /** Page by page all members, those who contribute most first. */
-export const getPostMembers = ask(
+export const getPostMembers = askForAny(
   (request: Community & { page: number }) => ({
     url: Apis.GetPostMembers({ ...request, size: 120 }),
     credentials: true,
   }),
   (contents) => {
     const sent = readRecord<SentMembers>(contents, ({ content, page }) => content && page);
-    return { members: readMembers(sent?.content), totalPages: sent?.page.totalPages ?? 0 };
+    return { members: readMembers(sent?.content), totalPages: readCount(sent?.page.totalPages) };
   },
 );

@@ -1,6 +1,6 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
-import { readPlainList, readRecord } from '@/core/api/contents';
+import { readCount, readPlainList, readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Page } from '@/core/api/pages';
 import type { ApiEnvelope } from '@/core/api/records';
@@ -130,14 +130,14 @@ type FeedRequest = {
   size: number;
 };
 
-export const fetchCommunityFeedsData = ask(
+export const fetchCommunityFeedsData = askForAny(
   (request: FeedRequest) => ({ url: Apis.GetCommunityFeedsData(request), credentials: true }),
   (contents): Page<Post> => readPage(contents, readPosts),
 );
 
 const postsIn = (contents: unknown) => readPage(contents, readPosts).items;
 
-export const getTopRatedPost = ask(
+export const getTopRatedPost = askForAny(
   (request: { userId: string | undefined; page: number; size: number }) => ({
     url: Apis.GetTopRatedPost(request),
     credentials: true,
@@ -153,26 +153,26 @@ type OwnPostsRequest = {
   size: number;
 };
 
-export const getMyContributions = ask(
+export const getMyContributions = askForAny(
   (request: OwnPostsRequest) => ({ url: Apis.GetMyContribution(request), credentials: true }),
   postsIn,
 );
 
-export const getMyActivity = ask(
+export const getMyActivity = askForAny(
   (request: OwnPostsRequest) => ({ url: Apis.GetMyActivity(request), credentials: true }),
   postsIn,
 );
 
-export const getPendingPosts = ask(
+export const getPendingPosts = askForAny(
   (request: OwnPostsRequest) => ({ url: Apis.GetPendingPost(request), credentials: true }),
   (contents) => ({
     posts: postsIn(contents),
-    total: Number(readRecord<{ totalElements?: number }>(contents)?.totalElements ?? 0),
+    total: readCount(readRecord<{ totalElements?: number }>(contents)?.totalElements),
   }),
 );
 
 /** Those that an account has saved. */
-export const getFeaturedPost = ask(
+export const getFeaturedPost = askForAny(
   (account: { userId: string | undefined }) => ({ url: Apis.GetFeaturedPost(account), credentials: true }),
   readPosts,
 );

@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/refusal';
@@ -17,7 +17,7 @@ type PublicProjectsRequest = {
 };
 
 /** Those that everybody may see. */
-export const getAllUnauthProject = ask(
+export const getAllUnauthProject = askForAny(
   (request: PublicProjectsRequest) => ({
     url: Apis.GetUnAuthProjectList({ ...request, page: 0, size: 200 }),
     credentials: true,
@@ -39,13 +39,13 @@ type ProjectsRequest = {
   page: number;
 };
 
-export const getBandroList = ask(
+export const getBandroList = askForAny(
   (request: ProjectsRequest) => ({ url: Apis.GetBandroList({ ...request, size: 5 }) }),
   (contents) => readPage(contents, readProjects),
 );
 
 /** The projects of an institute, with how far each has come. */
-export const getBandroSummary = ask(
+export const getBandroSummary = askForAny(
   (request: Pick<ProjectsRequest, 'requestingUserId' | 'instituteId' | 'page'>) => ({
     url: Apis.GetBandroSummary({
       ...request,
@@ -75,7 +75,7 @@ export const getBandroDetail = ask(
 );
 
 /** How many posts there are for a project, by their types. */
-export const getProjectPostCount = ask(
+export const getProjectPostCount = askForAny(
   (projectId: string) => ({ url: Apis.GetProjectPostCount(projectId) }),
   (contents) => readPlainList<KindCount>(contents, ({ type }) => type),
 );
@@ -83,7 +83,7 @@ export const getProjectPostCount = ask(
 /** Somebody who can approve a project. */
 export type ActiveFaculty = { id: string; name: string };
 
-export const getActiveFaculties = ask(
+export const getActiveFaculties = askForAny(
   (request: { instituteId: string | undefined; studentClass: string | undefined }) => ({
     url: Apis.GetActiveFaculties(request),
   }),

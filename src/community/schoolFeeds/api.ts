@@ -1,5 +1,5 @@
 import { ask } from '@/core/api/ask';
-import { readRecord } from '@/core/api/contents';
+import { readCount, readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { readPosts } from '@/core/store/posts';
 import { readPage } from '../readPage';
@@ -36,6 +36,6 @@ export const getSpotLight = ask(
   (request: { page: number; size: number }) => ({ url: Apis.GetSpotLight(request) }),
   (contents) => {
     const sent = readRecord<{ content?: unknown; totalPages?: number }>(contents);
-    return { posts: readPosts(sent?.content), totalPages: sent?.totalPages ?? 0 };
+    return { posts: readPosts(sent?.content), totalPages: readCount(sent?.totalPages) };
   },
 );

@@ -2,7 +2,7 @@ import { isAxiosError } from 'axios';
 import { contentsOf, hasOutcome, isRecord } from './contents';
 import { describeFailure } from './describeFailure';
 import type { AnyReply } from './records';
-import { Refusal } from './refusal';
+import { nullIfGone, Refusal } from './refusal';
 import { type ServiceRequest, sendRequest } from './sendRequest';
 
 /** What the backend says of a request that it turned down. */
@@ -41,3 +41,21 @@ export function ask<Arguments extends unknown[]>(
     return read(contentsOf(response?.data, isAccepted ?? (request.success && hasOutcome(request.success))));
   };
 }
+
+/**
+ * The same for what a new school or user has none of yet, as most lists: a backend may say so with a "404".
+ * That is read as nothing, so that the list is empty.
+ */
+export function askForAny<Arguments extends unknown[], Contents>(
+  requestOf: RequestOf<Arguments>,
+  read: (contents: unknown) => Contents,
+) {
+  const load = ask(requestOf);
+  return async (...values: Arguments) => read(await load(...values).catch(nullIfGone));
+}
+
+/** The same for the reply of a `call`, which may hold more than the list. */
+export const anyContentsOf = async (reply: AnyReply | null | undefined) =>
+  Promise.resolve(reply)
+    .then((sent) => contentsOf(sent))
+    .catch(nullIfGone);

@@ -1,8 +1,8 @@
-import { contentsOf, readList, readPlainList } from './contents';
+import { contentsOf, readCount, readPlainList } from './contents';
 import { Refusal } from './refusal';
 
 type Entry = { id?: string; name?: string };
-const read = (contents: unknown) => readList<Entry>(contents, ({ id }) => id);
+const read = (contents: unknown) => readPlainList<Entry>(contents, ({ id }) => id);
 
 test.each([
   ['entries without an id, and none at all', [null, {}, 'text', [], { id: '1' }], [{ id: '1' }]],
@@ -22,6 +22,15 @@ test('a field that cannot be drawn costs the field, or the entry where it is the
 
 test('contents of another kind are a failed load', () => {
   expect(() => read({ id: '1' })).toThrow('Not a list');
+});
+
+test.each([
+  ['12', 12],
+  [null, 0],
+  ['many', 0],
+  [{ count: 3 }, 0],
+])('%j counts as %i', (contents, count) => {
+  expect(readCount(contents)).toBe(count);
 });
 
 test.each([

@@ -4,10 +4,12 @@ import { Refusal } from './refusal';
 export const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** True unless a reply tells of a failure: some are sent as a success all the same. A status may read "200 OK". */
-function isSuccess({ error, statusCode, status }: AnyReply) {
-  const outcome = statusCode ?? status ?? 200;
-  return !error && /^2\d\d\b/.test(String(outcome));
+/** What a reply says of its outcome, which HTTP may call a success all the same. A status may read "200 OK", or "FAILED". */
+const codeOf = ({ statusCode, status }: AnyReply) => Number.parseInt(String(statusCode ?? status ?? 200), 10);
+
+function isSuccess(reply: AnyReply) {
+  const code = codeOf(reply);
+  return !reply.error && code >= 200 && code < 300;
 }
 
 /** For what must not be believed done: a reply has to name its very outcome. */
@@ -25,11 +27,12 @@ export function contentsOf(
   isAccepted: (reply: AnyReply) => boolean = isSuccess,
 ): unknown {
   if (!reply || typeof reply !== 'object') throw new Refusal();
-  if (!isAccepted(reply)) throw new Refusal(typeof reply.message === 'string' ? reply.message : undefined);
+  if (!isAccepted(reply)) {
+    throw new Refusal(typeof reply.message === 'string' ? reply.message : undefined, codeOf(reply));
+  }
   return reply.body ?? reply.data ?? null;
 }
 
-const isPresent = (value: unknown): boolean => value !== null;
 const isPlain = (value: unknown) => typeof value !== 'object';
 
 function withFields<Item extends object>(item: Item, isKept: (value: unknown) => boolean): Item {
@@ -45,28 +48,38 @@ export const withPlainFields = <Item extends object>(item: Item) => withFields(i
 /** For a list inside a record: a bad one must not cost the record. */
 export const listIn = (value: unknown) => (Array.isArray(value) ? value : []);
 
+/** The fields that can be drawn, and of the others those in `nested`: lists, and records of plain fields and lists. */
+function readFields<Item extends object>(entry: object, nested: readonly (keyof Item)[]) {
+  const fields = Object.entries(entry).flatMap(([name, value]: [string, unknown]) => {
+    if (isPlain(value)) return [[name, value]];
+    if (value === null || !nested.some((each) => each === name)) return [];
+    return [[name, isRecord(value) ? withFields(value, (inner) => isPlain(inner) || Array.isArray(inner)) : value]];
+  });
+  return Object.fromEntries(fields) as Item;
+}
+
 /**
  * The entries of a list that the app can show: records that have what `idOf` reads of them, mostly an id.
  * Every list from a reply or from the stored copy comes in here. Nothing is an empty list; any other contents throw.
- * Fields that are null are left out, so that what is missing is missing in one way.
- * Lists inside an entry are for the caller's own reader: see `readProfile`.
+ * Fields that are null are left out, so that what is missing is missing in one way; so is what cannot be drawn, as a
+ * record in place of a name. `nested` names the fields that hold more: their lists are for the caller's own reader.
  */
 export function readList<Item extends object>(
   contents: unknown,
   idOf: (item: Partial<Item>) => unknown,
-  isKept = isPresent,
+  nested: readonly (keyof Item)[],
 ): Item[] {
   if (contents === null || contents === undefined) return [];
   if (!Array.isArray(contents)) throw new Error('Not a list');
   return contents
     .filter(isRecord)
-    .map((entry) => withFields(entry as Item, isKept))
+    .map((entry) => readFields<Item>(entry, nested))
     .filter(idOf);
 }
 
-/** The same for entries of texts, numbers and truths only: whatever else stands in a field cannot be drawn, and is left out. */
+/** The same for entries of texts, numbers and truths only. */
 export const readPlainList = <Item extends object>(contents: unknown, idOf: (item: Partial<Item>) => unknown) =>
-  readList(contents, idOf, isPlain);
+  readList(contents, idOf, []);
 
 /** The same for a list of plain texts. */
 export function readTexts(contents: unknown): string[] {
@@ -75,15 +88,23 @@ export function readTexts(contents: unknown): string[] {
   return contents.filter((entry) => typeof entry === 'string' && entry !== '');
 }
 
-/** A single record, read in the same way; nothing is null. */
+/** A single record without the fields that are null; nothing is null. What the fields hold is for the caller to read. */
 export function readRecord<Item extends object>(
   contents: unknown,
   idOf: (item: Partial<Item>) => unknown = () => true,
 ): Item | null {
   if (contents === null || contents === undefined) return null;
-  const [record] = readList<Item>([contents], idOf);
-  if (!record) throw new Error('Not a record');
-  return record;
+  if (isRecord(contents)) {
+    const record = withFields(contents as Item, (value) => value !== null);
+    if (idOf(record)) return record;
+  }
+  throw new Error('Not a record');
+}
+
+/** A number that can be counted with, also where it comes as a text. Nothing is 0. */
+export function readCount(contents: unknown) {
+  const count = Number(contents);
+  return Number.isFinite(count) ? count : 0;
 }
 
 /** The list in a reply that brings one page of it. */

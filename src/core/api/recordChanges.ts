@@ -23,7 +23,7 @@ export type RecordKind = keyof RecordKinds;
  */
 const idOf: { [Kind in RecordKind]: (record: Partial<RecordKinds[Kind]>) => string | undefined } = {
   article: articleId,
-  post: ({ id, postType }) => (postType === undefined ? undefined : id),
+  post: ({ id, entityType, postType }) => (entityType === 'POST' || postType !== undefined ? id : undefined),
   forum: ({ id, entityType, userName, communityCategory }) =>
     entityType === 'FORUM' || (userName !== undefined && communityCategory !== undefined) ? id : undefined,
   project: ({ id, projectId }) => (projectId === undefined ? undefined : id || projectId),

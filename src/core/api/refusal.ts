@@ -6,7 +6,7 @@ import type { AnyReply } from './records';
 export class Refusal extends Error {
   constructor(
     message?: string,
-    /** The HTTP status of the reply, if one came. */
+    /** The status of the reply, by HTTP or in its own words, if one came. */
     readonly status?: number,
   ) {
     super(message);
@@ -28,4 +28,10 @@ export function toldReason(problem: unknown) {
   if (problem instanceof Refusal) return problem.message || SOMETHING_WENT_WRONG;
   console.warn('Broken off:', describeFailure(problem));
   return SOMETHING_WENT_WRONG;
+}
+
+/** For what may not have been set up: whatever the backend says in place of it means that. Its own failure stays one. */
+export function nullIfRefused(problem: unknown) {
+  if (problem instanceof Refusal && problem.status && problem.status < 500) return null;
+  throw problem;
 }

@@ -40,7 +40,8 @@ const fromSent = ({ attachment, ...forum }: SentForum): Forum => ({
   entityType: 'FORUM',
 });
 
-export const readForums = (contents: unknown) => readList<SentForum>(contents, ({ id }) => id).map(fromSent);
+export const readForums = (contents: unknown) =>
+  readList<SentForum>(contents, ({ id }) => id, ['attachment']).map(fromSent);
 
 export function readForum(contents: unknown) {
   const forum = readRecord<SentForum>(contents, ({ id }) => id);

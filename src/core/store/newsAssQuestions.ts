@@ -20,13 +20,14 @@ export type SuggestedQuestion = {
 
 /** Replies name the id `_id`. */
 export const readSuggestions = (contents: unknown): SuggestedQuestion[] =>
-  readList<SuggestedQuestion & { _id?: string }>(contents, ({ _id, id, question }) => (_id ?? id) && question).map(
-    ({ _id, id, options, ...item }) => ({
-      ...item,
-      id: _id ?? id,
-      options: listIn(options).filter((option) => typeof option === 'string'),
-    }),
-  );
+  readList<SuggestedQuestion & { _id?: string }>(contents, ({ _id, id, question }) => (_id ?? id) && question, [
+    'options',
+    'attachment',
+  ]).map(({ _id, id, options, ...item }) => ({
+    ...item,
+    id: _id ?? id,
+    options: listIn(options).filter((option) => typeof option === 'string'),
+  }));
 
 const initialState: { items: SuggestedQuestion[] } = { items: [] };
 

@@ -1,4 +1,4 @@
-import { isRecord, listIn, readList, readRecord, readTexts, withPlainFields } from '@/core/api/contents';
+import { isRecord, listIn, readList, readPlainList, readRecord, readTexts, withPlainFields } from '@/core/api/contents';
 import type { UserKind } from '@/core/constants';
 
 export type ReactionKind = 'LIKE' | 'CELEBRATE' | 'LOVE' | 'SUPPORT' | 'INSIGHTFUL' | 'SAD';
@@ -32,6 +32,8 @@ export type PostAttachment = {
 
 /** A post of the community. What an account may do with it is told for the account that asked. */
 export type Post = Reactable & {
+  /** Tells a post from the other records that have an id. */
+  entityType: 'POST';
   /** Opens the post, also in the web app. */
   slug?: string;
   /** The author's account. */
@@ -45,8 +47,8 @@ export type Post = Reactable & {
   communityCategory?: string;
   /** The topic. */
   category?: string;
-  /** Old posts are of kind "images" or "video". */
-  postType: 'POST' | 'ARTICLE' | 'images' | 'video';
+  /** Old posts are of kind "images" or "video". Some come without one. */
+  postType?: 'POST' | 'ARTICLE' | 'images' | 'video';
   /** Of a "POST"; without it there is only text. */
   attachmentType?: 'IMAGE' | 'VIDEO' | 'PDF';
   attachmentIds: PostAttachment[];
@@ -116,18 +118,20 @@ export type CommunityInfo = {
 };
 
 const readAttachments = (contents: unknown): PostAttachment[] =>
-  readList<PostAttachment>(listIn(contents), isRecord).map((attachment) => ({
+  readList<PostAttachment>(listIn(contents), isRecord, ['relatedImages']).map((attachment) => ({
     ...withPlainFields(attachment),
     relatedImages: readTexts(listIn(attachment.relatedImages)),
   }));
 
 const withFiles = (post: Post): Post => ({
   ...withPlainFields(post),
+  entityType: 'POST',
   attachmentIds: readAttachments(post.attachmentIds),
   images: readAttachments(post.images),
 });
 
-export const readPosts = (contents: unknown) => readList<Post>(contents, ({ id }) => id).map(withFiles);
+export const readPosts = (contents: unknown) =>
+  readList<Post>(contents, ({ id }) => id, ['attachmentIds', 'images']).map(withFiles);
 
 export function readPost(contents: unknown) {
   const post = readRecord<Post>(contents, ({ id }) => id);
@@ -139,10 +143,10 @@ const withText = <Entry extends Reply>(entry: Entry): Entry => ({
   userComment: String(entry.userComment ?? ''),
 });
 
-const readReplies = (contents: unknown) => readList<Reply>(contents, ({ id }) => id).map(withText);
+const readReplies = (contents: unknown) => readPlainList<Reply>(contents, ({ id }) => id).map(withText);
 
 export const readComments = (contents: unknown): Comment[] =>
-  readList<Comment>(contents, ({ id }) => id).map((comment) => ({
+  readList<Comment>(contents, ({ id }) => id, ['replies']).map((comment) => ({
     ...withText(comment),
     replies: readReplies(listIn(comment.replies)),
   }));

@@ -57,6 +57,7 @@ const readParticipants = (contents: unknown): Participant[] =>
   readList<Participant & Attached>(
     listIn(contents).map((each) => each ?? {}),
     isRecord,
+    ['attachment'],
   ).map(({ attachment, ...participant }) =>
     withPlainFields({ ...participant, profileImage: participant.profileImage || urlOf({ attachment }) }),
   );
@@ -74,7 +75,10 @@ const fromSent = ({ attachment, ...project }: SentProject): Project => ({
   documents: readPlainList(listIn(project.documents), ({ link }) => link),
 });
 
-export const readProjects = (contents: unknown) => readList<SentProject>(contents, idOf).map(fromSent);
+export const readProjects = (contents: unknown) =>
+  readList<SentProject>(contents, idOf, ['attachment', 'country', 'userList', 'participantUserIds', 'documents']).map(
+    fromSent,
+  );
 
 export function readProject(contents: unknown) {
   const project = readRecord<SentProject>(contents, idOf);

@@ -187,7 +187,9 @@ export function readProfile(contents: unknown): CustomUrlProfile | null {
   const profile: CustomUrlProfile = { ...contents };
   for (const name of ['instituteAdminList', 'facultyList', 'studentList'] as const) {
     if (Array.isArray(profile[name]))
-      profile[name] = readList<LinkedProfile>(profile[name], ({ id, userId, customUrl }) => id ?? userId ?? customUrl);
+      profile[name] = readList<LinkedProfile>(profile[name], ({ id, userId, customUrl }) => id ?? userId ?? customUrl, [
+        'instituteAttachment',
+      ]);
   }
   return profile;
 }
@@ -203,4 +205,5 @@ export type AdminEntry = {
   instituteAttachment?: { attachmentUrl?: string } | null;
 };
 
-export const readAdmins = (contents: unknown) => readList<AdminEntry>(contents, ({ id }) => id);
+export const readAdmins = (contents: unknown) =>
+  readList<AdminEntry>(contents, ({ id }) => id, ['instituteAttachment']);

@@ -23,7 +23,7 @@ export const getDeckEligibilty = call<
 export const getDeckList = ask(
   () => ({ url: Apis.GetDeckCards }),
   (contents) =>
-    readList<Deck>(contents, ({ name }) => name).map(({ name, Images }) => ({
+    readList<Deck>(contents, ({ name }) => name, ['Images']).map(({ name, Images }) => ({
       name,
       Images: Array.isArray(Images) ? readTexts(Images) : [],
     })),

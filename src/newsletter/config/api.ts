@@ -1,9 +1,9 @@
-import { ask } from '@/core/api/ask';
-import { contentOf, readList, readRecord, readTexts } from '@/core/api/contents';
+import { ask, askForAny } from '@/core/api/ask';
+import { contentOf, readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { type ConfigContent, type FeatureSwitches, readArticles, readConfigs } from './records';
 
-export const getAssemblyListById = ask(
+export const getAssemblyListById = askForAny(
   (instituteId: string | undefined) => ({ url: Apis.AssemblyListById({ instituteId }), credentials: true }),
   (contents) => readConfigs(contentOf(contents)),
 );
@@ -47,7 +47,7 @@ export const getAssemblyByClass = ask(
   readTexts,
 );
 
-export const getAssociateEmails = ask(
+export const getAssociateEmails = askForAny(
   (instituteId: string) => ({ url: Apis.AssociateEmailList({ instituteId }), credentials: true }),
   (contents) => readTexts(contents).filter((email) => email.trim()),
 );
@@ -83,7 +83,7 @@ type BirthdayRequest = {
 };
 
 /** The students of some classes who have their birthday in a period. */
-export const getBirthDayList = ask(
+export const getBirthDayList = askForAny(
   (request: BirthdayRequest) => ({ url: Apis.BirthDayList(request), credentials: true }),
-  (contents) => readList<BirthdayCandidate>(contents, ({ userId }) => userId),
+  (contents) => readPlainList<BirthdayCandidate>(contents, ({ userId }) => userId),
 );

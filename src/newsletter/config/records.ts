@@ -1,4 +1,4 @@
-import { listIn, readList, readTexts } from '@/core/api/contents';
+import { listIn, readList, readPlainList, readTexts } from '@/core/api/contents';
 
 export type Frequency = 'DAILY' | 'WEEKLY' | 'MONTHLY' | 'CUSTOM';
 
@@ -62,13 +62,22 @@ export type FeatureSwitches = {
 };
 
 export const readConfigs = (contents: unknown) =>
-  readList<NewsletterConfig>(contents, ({ id }) => id).map((config) => ({
+  readList<NewsletterConfig>(contents, ({ id }) => id, [
+    'studentClass',
+    'categories',
+    'emails',
+    'announcements',
+    'scheduleDays',
+    'executionTime',
+    'customNewsletterData',
+    'birthdayWishUserId',
+  ]).map((config) => ({
     ...config,
     studentClass: readTexts(listIn(config.studentClass)),
     categories: readTexts(listIn(config.categories)),
     emails: readTexts(listIn(config.emails)),
-    announcements: readList<Announcement>(listIn(config.announcements), ({ title }) => title),
+    announcements: readPlainList<Announcement>(listIn(config.announcements), ({ title }) => title),
   }));
 
 export const readArticles = (contents: unknown) =>
-  readList<SuggestedArticle>(contents, ({ _id, header }) => _id && header);
+  readPlainList<SuggestedArticle>(contents, ({ _id, header }) => _id && header);

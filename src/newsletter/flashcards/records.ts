@@ -1,17 +1,19 @@
 import dayjs from 'dayjs';
-import { contentOf, listIn, readList } from '@/core/api/contents';
+import { contentOf, listIn, readList, readPlainList } from '@/core/api/contents';
 import type { CardPage, FlashCard } from '@/core/navigation/routes';
 
 type ListedCard = FlashCard & { videoAttachment?: CardPage };
 
-const readPages = (contents: unknown) => readList<CardPage>(contents, ({ attachmentUrl }) => attachmentUrl);
+const readPages = (contents: unknown) => readPlainList<CardPage>(contents, ({ attachmentUrl }) => attachmentUrl);
 
 /** The video is a card's last page; one without any page has its thumbnail to show. */
 export const readFlashCards = (contents: unknown): FlashCard[] =>
-  readList<ListedCard>(contentOf(contents), ({ id }) => id).map(({ videoAttachment, ...card }) => {
-    const pages = readPages([...listIn(card.attachmentList), videoAttachment]);
-    return { ...card, attachmentList: pages.length > 0 ? pages : readPages([card.thumbnail]) };
-  });
+  readList<ListedCard>(contentOf(contents), ({ id }) => id, ['thumbnail', 'attachmentList', 'videoAttachment']).map(
+    ({ videoAttachment, ...card }) => {
+      const pages = readPages([...listIn(card.attachmentList), videoAttachment]);
+      return { ...card, attachmentList: pages.length > 0 ? pages : readPages([card.thumbnail]) };
+    },
+  );
 
 /** The backend's days begin at this time of the device's, in milliseconds. */
 const DAY_BEGINS = 18_300_000;

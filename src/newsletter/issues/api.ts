@@ -1,7 +1,7 @@
 import { readQuestions } from '@/assessment/results/api';
 import type { AppearedRow, AttemptedQuestion } from '@/assessment/results/records';
-import { ask } from '@/core/api/ask';
-import { contentOf, listIn, readList, readRecord, readTexts } from '@/core/api/contents';
+import { ask, askForAny } from '@/core/api/ask';
+import { contentOf, listIn, readList, readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { readArticles } from '@/core/store/records';
 import type { Announcement } from '../config/records';
@@ -16,10 +16,10 @@ type IssueFilter = {
   studentClass: string;
 };
 
-export const getDailyNewsList = ask(
+export const getDailyNewsList = askForAny(
   (filter: IssueFilter) => ({ url: Apis.GetDailyNewsList(filter), credentials: true }),
   (contents) =>
-    readList<DailyNewsItem>(contentOf(contents), ({ id }) => id).map((issue) => ({
+    readList<DailyNewsItem>(contentOf(contents), ({ id }) => id, ['studentClass']).map((issue) => ({
       ...issue,
       studentClass: readTexts(listIn(issue.studentClass)),
     })),
@@ -51,8 +51,10 @@ function readEntry(contents: unknown): QnaEntry | null {
     attempted,
     qnaApplicable: entry.qnaApplicable === true,
     questions: readAnswers(listIn(attempted ? attemptedQuestion : question)),
-    birthdayWishes: readList<BirthdayWish>(listIn(entry.birthdayWishes), ({ candidateId }) => candidateId),
-    announcements: readList<Announcement>(listIn(entry.announcements), ({ title, message }) => title || message),
+    birthdayWishes: readList<BirthdayWish>(listIn(entry.birthdayWishes), ({ candidateId }) => candidateId, [
+      'attachment',
+    ]),
+    announcements: readPlainList<Announcement>(listIn(entry.announcements), ({ title, message }) => title || message),
   };
 }
 
@@ -90,10 +92,10 @@ type AttemptSearch = {
 const nothingCounted = { right: 0, wrong: 0, skipped: 0, marks: 0 };
 
 /** The first hundred who answered the questions of an issue. */
-export const getQnaAppearedList = ask(
+export const getQnaAppearedList = askForAny(
   (search: AttemptSearch) => ({ url: Apis.GetQnaAppearedList(search), credentials: true }),
   (contents) =>
-    readList<AppearedRow>(contentOf(contents), ({ id }) => id).map((row) => ({
+    readList<AppearedRow>(contentOf(contents), ({ id }) => id, ['attachment']).map((row) => ({
       ...nothingCounted,
       ...row,
       assignmentSubmitId: `${row.id} ${row.userId}`,

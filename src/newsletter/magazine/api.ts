@@ -1,16 +1,16 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { contentOf } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { PAGE_SIZE, pageOf } from '@/core/api/pageOf';
 import { readPosts } from '@/core/store/posts';
 import { readMagazineConfigs, readMagazines } from './records';
 
-export const getSchoolMagazineSummary = ask(
+export const getSchoolMagazineSummary = askForAny(
   (instituteId: string | null | undefined) => ({ url: Apis.GetSchoolMagazineSummary(instituteId) }),
   readMagazines,
 );
 
-export const getSchoolMagzineList = ask(
+export const getSchoolMagzineList = askForAny(
   (instituteId: string | null | undefined, page: number) => ({
     url: Apis.GetSchoolMagzineList({ instituteId, page, size: PAGE_SIZE }),
   }),
@@ -40,7 +40,7 @@ type SavedRequest = {
 };
 
 /** The posts that a school has collected for its next magazine. */
-export const getSaveMagzineDataList = ask(
+export const getSaveMagzineDataList = askForAny(
   (request: SavedRequest) => ({
     url: Apis.GetSavedMagazineList({ ...request, page: 0, size: 200, additionalDataRequired: false }),
     credentials: true,

@@ -22,7 +22,7 @@ export type MagazineConfig = {
 export const readMagazines = (contents: unknown) => readPlainList<Magazine>(contents, () => true);
 
 export const readMagazineConfigs = (contents: unknown) =>
-  readList<MagazineConfig>(contents, ({ id }) => id).map((config) => ({
+  readList<MagazineConfig>(contents, ({ id }) => id, ['studentClass']).map((config) => ({
     ...config,
     studentClass: readTexts(listIn(config.studentClass)),
   }));

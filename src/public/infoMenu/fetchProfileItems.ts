@@ -1,5 +1,5 @@
 import { Platform } from 'react-native';
-import { contentsOf, readList } from '@/core/api/contents';
+import { contentsOf, readPlainList } from '@/core/api/contents';
 import { describeFailure } from '@/core/api/describeFailure';
 import { Apis } from '@/core/api/endpoints';
 import { plainCall } from '@/core/api/plainCall';
@@ -46,7 +46,7 @@ const categoryPages = (categories: Category[], folder: string) =>
 async function fetchCategories(url: string) {
   try {
     const { ok, reply } = await plainCall<ApiEnvelope<Category[]>>(url);
-    return readList<Category>(contentsOf(ok ? reply : null), ({ categoryName, slug }) => categoryName && slug);
+    return readPlainList<Category>(contentsOf(ok ? reply : null), ({ categoryName, slug }) => categoryName && slug);
   } catch (problem) {
     console.error('Menu categories failed:', describeFailure(problem));
     return [];

@@ -1,5 +1,5 @@
 import type { Topic } from '@/assessment/form/values';
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
@@ -25,7 +25,7 @@ export const getFacultyDataByInstitudeId = ask(
 /** The subject of a class, as a board of education has it. */
 export type TopicPlace = { boardId: string; studentClass: string; subjectId: string };
 
-export const getQuestionBankTopics = ask(
+export const getQuestionBankTopics = askForAny(
   (place: TopicPlace) => ({ url: Apis.GetQuestionBankTopics(place), credentials: true }),
   (contents) => readPlainList<Topic>(contents, ({ id, name }) => id && name),
 );

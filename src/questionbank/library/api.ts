@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { askForAny } from '@/core/api/ask';
 import { listIn, readList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Page } from '@/core/api/pages';
@@ -13,15 +13,16 @@ export type LibraryFilter = {
   size: number;
 };
 
-export const getQuestionBankLibrarySuggestion = ask(
+export const getQuestionBankLibrarySuggestion = askForAny(
   (filter: LibraryFilter, instituteId: string | undefined, page: number) => ({
     url: Apis.GetQuestionBankLibrarySuggestion({ ...filter, instituteId, page }),
     credentials: true,
   }),
   (contents) => ({
-    items: readList<LibraryQuestion>(contents, ({ questionId, questionText }) => questionId && questionText).map(
-      (question) => ({ ...question, options: readTexts(listIn(question.options)) }),
-    ),
+    items: readList<LibraryQuestion>(contents, ({ questionId, questionText }) => questionId && questionText, [
+      'options',
+      'attachment',
+    ]).map((question) => ({ ...question, options: readTexts(listIn(question.options)) })),
     sent: listIn(contents).length,
   }),
 );

@@ -1,7 +1,7 @@
 import { readPage } from '@/community/readPage';
-import { ask } from '@/core/api/ask';
+import { anyContentsOf, ask, askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
-import { contentsOf, listIn, readList, readPlainList, readRecord, readTexts } from '@/core/api/contents';
+import { listIn, readCount, readList, readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { PAGE_SIZE } from '@/core/api/pageOf';
 import type { RecommendationReply } from '@/core/api/records';
@@ -25,24 +25,26 @@ const askCandidates = call<[CandidateRequest], RecommendationReply & { count?: n
 export async function getDownloadQuestionOptionsList(request: CandidateRequest) {
   const reply = await askCandidates(request);
   return {
-    questions: readPlainList<DownloadCandidateQuestion>(contentsOf(reply), ({ _id }) => _id),
-    count: reply?.count ?? 0,
+    questions: readPlainList<DownloadCandidateQuestion>(await anyContentsOf(reply), ({ _id }) => _id),
+    count: readCount(reply?.count),
   };
 }
 
-export const getDownloadQuesBankHistory = ask(
+export const getDownloadQuesBankHistory = askForAny(
   (reader: { userId: string | undefined; instituteId: string | undefined; page: number }) => ({
     url: Apis.GetDownloadQuesBankHistory({ ...reader, size: PAGE_SIZE }),
     credentials: true,
   }),
   (contents) =>
     readPage(contents, (records) =>
-      readList<QuestionDownloadRecord>(records, ({ id }) => id).map((record) => ({
-        ...record,
-        className: readTexts(listIn(record.className)),
-        topic: readTexts(listIn(record.topic)),
-        questionIds: listIn(record.questionIds),
-      })),
+      readList<QuestionDownloadRecord>(records, ({ id }) => id, ['className', 'topic', 'questionIds']).map(
+        (record) => ({
+          ...record,
+          className: readTexts(listIn(record.className)),
+          topic: readTexts(listIn(record.topic)),
+          questionIds: listIn(record.questionIds),
+        }),
+      ),
     ),
 );
 
@@ -50,8 +52,10 @@ export const getDownloadQuesBankHistory = ask(
 export const viewDownloadQuestions = ask(
   (id: string) => ({ url: Apis.ViewDownloadQuestions(id), credentials: true }),
   (contents) =>
-    readList<DownloadedQuestion>(readRecord<{ data?: unknown }>(contents)?.data, () => true).map((question) => ({
-      ...question,
-      options: listIn(question.options).map(String),
-    })),
+    readList<DownloadedQuestion>(readRecord<{ data?: unknown }>(contents)?.data, () => true, ['options']).map(
+      (question) => ({
+        ...question,
+        options: listIn(question.options).map(String),
+      }),
+    ),
 );

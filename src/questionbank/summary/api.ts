@@ -1,6 +1,6 @@
-import { ask } from '@/core/api/ask';
+import { anyContentsOf, askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
-import { contentsOf, isRecord, listIn, readList, readPlainList, readTexts } from '@/core/api/contents';
+import { isRecord, listIn, readCount, readList, readPlainList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { PAGE_SIZE, pageOf } from '@/core/api/pageOf';
 import type { RecommendationReply } from '@/core/api/records';
@@ -13,7 +13,9 @@ const readFaculty = (contents: unknown) =>
   readPlainList<FacultyRef>(listIn(contents), ({ userId, userName }) => userId && userName);
 
 const readSummary = (contents: unknown) =>
-  readList<InstituteSummaryRow>(contents, ({ className, subjectName }) => className && subjectName).map((row) => ({
+  readList<InstituteSummaryRow>(contents, ({ className, subjectName }) => className && subjectName, [
+    'facultyDetailsSet',
+  ]).map((row) => ({
     ...row,
     facultyDetailsSet: readFaculty(row.facultyDetailsSet),
   }));
@@ -26,14 +28,17 @@ const askSummary = call<[filter: Filter], RecommendationReply & { downloadQuesti
 /** What a school has, class by class; and how many files have been made of its questions. */
 export async function getInsQuestionSummary(filter: Filter) {
   const reply = await askSummary(filter);
-  return { ...pageOf(contentsOf(reply), readSummary), fileCount: reply?.downloadQuestionCount ?? 0 };
+  return { ...pageOf(await anyContentsOf(reply), readSummary), fileCount: readCount(reply?.downloadQuestionCount) };
 }
 
 /** The classes that a school has questions for, and who wrote them. */
-export const getQuestionBankClassSubList = ask(
+export const getQuestionBankClassSubList = askForAny(
   (instituteId: string | undefined) => ({ url: Apis.GetQuestionBankClassSubjectList(instituteId), credentials: true }),
   (contents) => {
-    const [filters] = readList<{ classFilter?: unknown; facultyDetails?: unknown }>(contents, () => true);
+    const [filters] = readList<{ classFilter?: unknown; facultyDetails?: unknown }>(contents, () => true, [
+      'classFilter',
+      'facultyDetails',
+    ]);
     const [names] = listIn(filters?.facultyDetails);
     return {
       classes: readTexts(listIn(filters?.classFilter)),
@@ -44,20 +49,20 @@ export const getQuestionBankClassSubList = ask(
   },
 );
 
-export const getInsFacultyQuestionCount = ask(
+export const getInsFacultyQuestionCount = askForAny(
   (filter: Filter) => ({ url: Apis.GetInsFacultyQuestionCount({ ...filter, size: PAGE_SIZE }), credentials: true }),
   (contents) => pageOf(contents, (rows) => readPlainList<FacultyQuestionCountRow>(rows, ({ userId }) => userId)),
 );
 
 const readQuestions = (contents: unknown) =>
-  readList<QuestionSummaryRow>(contents, () => true).map((row) => ({
+  readList<QuestionSummaryRow>(contents, () => true, ['options']).map((row) => ({
     ...row,
     // All of them: the right one is known by its place.
     options: listIn(row.options).map(String),
     key: JSON.stringify([row.createTime, row.className, row.topicName, row.questionText, row.options]),
   }));
 
-export const getInsFacultyQuestionDetails = ask(
+export const getInsFacultyQuestionDetails = askForAny(
   (filter: Filter & { facultyId: string | undefined }) => ({
     url: Apis.GetInsFacultyQuestionDetails({ ...filter, size: PAGE_SIZE }),
     credentials: true,
@@ -66,7 +71,7 @@ export const getInsFacultyQuestionDetails = ask(
 );
 
 /** What one teacher has written, class by class. */
-export const getFacultySummary = ask(
+export const getFacultySummary = askForAny(
   (teacher: { instituteId: string | undefined; facultyId: string | undefined; page: number }) => ({
     url: Apis.GetFacultySummary({ ...teacher, size: PAGE_SIZE }),
     credentials: true,
@@ -75,13 +80,16 @@ export const getFacultySummary = ask(
 );
 
 /** The classes that a teacher has written for, and the subjects in one of them. */
-export const getFacultyClassSubject = ask(
+export const getFacultyClassSubject = askForAny(
   (teacher: { instituteId: string | undefined; facultyId: string | undefined; className: string }) => ({
     url: Apis.GetFacultyClassSubject(teacher),
     credentials: true,
   }),
   (contents) => {
-    const [filters] = readList<{ all_class?: unknown; subjectFilter?: unknown }>(contents, () => true);
+    const [filters] = readList<{ all_class?: unknown; subjectFilter?: unknown }>(contents, () => true, [
+      'all_class',
+      'subjectFilter',
+    ]);
     return { classes: readTexts(listIn(filters?.all_class)), subjects: readTexts(listIn(filters?.subjectFilter)) };
   },
 );

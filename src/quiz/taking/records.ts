@@ -1,4 +1,4 @@
-import { readList, readRecord, readTexts } from '@/core/api/contents';
+import { listIn, readList, readRecord, readTexts } from '@/core/api/contents';
 import type { QuizResultSummary, QuizStartParams } from '@/core/store/records';
 
 export type QuizStartRequest = {
@@ -15,9 +15,9 @@ export type QuizQuestion = {
 };
 
 export const readQuestions = (contents: unknown) =>
-  readList<QuizQuestion>(contents, ({ _id, question }) => _id && question).map((question) => ({
+  readList<QuizQuestion>(contents, ({ _id, question }) => _id && question, ['options']).map((question) => ({
     ...question,
-    options: readTexts(question.options),
+    options: readTexts(listIn(question.options)),
   }));
 
 export type QuizAnswer = {
@@ -49,8 +49,10 @@ export type QuizReviewItem = {
 };
 
 export const readReview = (contents: unknown) =>
-  readList<QuizReviewItem>(contents, ({ question }) => question).map(({ options, userAnswer = '', ...item }) => ({
-    ...item,
-    options: readTexts(options),
-    userAnswer,
-  }));
+  readList<QuizReviewItem>(contents, ({ question }) => question, ['options']).map(
+    ({ options, userAnswer = '', ...item }) => ({
+      ...item,
+      options: readTexts(listIn(options)),
+      userAnswer,
+    }),
+  );

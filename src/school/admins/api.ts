@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { readList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { AdminEntry } from '@/core/store/records';
@@ -11,9 +11,9 @@ export type AdminRecord = AdminEntry & {
   deleted?: boolean;
 };
 
-export const getAdminsByInstituteId = ask(
+export const getAdminsByInstituteId = askForAny(
   (instituteId: string) => ({ url: Apis.GetAdminsByInstituteId(instituteId), credentials: true }),
-  (contents) => readList<AdminRecord>(contents, ({ id }) => id),
+  (contents) => readList<AdminRecord>(contents, ({ id }) => id, ['instituteAttachment']),
 );
 
 /** The school that administrators are invited to and removed from. */

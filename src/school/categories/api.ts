@@ -1,5 +1,5 @@
-import { ask } from '@/core/api/ask';
-import { readList, readTexts } from '@/core/api/contents';
+import { ask, askForAny } from '@/core/api/ask';
+import { listIn, readList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 
 /** The news that one class gets. */
@@ -10,11 +10,11 @@ type SetRequest = ClassCategorySet & { instituteId: string };
 /** The categories that a school can choose from. */
 export const getEnableConfigCategory = ask(() => ({ url: Apis.GetEnableConfigCategory, credentials: true }), readTexts);
 
-export const getAllClassCategory = ask(
+export const getAllClassCategory = askForAny(
   (instituteId: string) => ({ url: Apis.GetAllClassCategory(instituteId), credentials: true }),
   (contents) =>
-    readList<ClassCategorySet>(contents, ({ studentClass }) => studentClass).map(
-      ({ studentClass, categoryTypeList }) => ({ studentClass, categoryTypeList: readTexts(categoryTypeList) }),
+    readList<ClassCategorySet>(contents, ({ studentClass }) => studentClass, ['categoryTypeList']).map(
+      ({ studentClass, categoryTypeList }) => ({ studentClass, categoryTypeList: readTexts(listIn(categoryTypeList)) }),
     ),
 );
 

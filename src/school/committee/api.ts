@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { listIn, readList, readPlainList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 
@@ -34,24 +34,24 @@ const withClasses = <Item extends { studentClass: string[] }>(item: Item): Item 
   studentClass: readTexts(listIn(item.studentClass)),
 });
 
-export const getCommitteeList = ask(
+export const getCommitteeList = askForAny(
   (instituteId: string | undefined) => ({ url: Apis.GetCommitteeList(instituteId), credentials: true }),
   (contents) =>
-    readList<CommitteeMember>(contents, ({ id }) => id).map((member) => ({
+    readList<CommitteeMember>(contents, ({ id }) => id, ['studentClass']).map((member) => ({
       ...withClasses(member),
       username: member.username ?? '',
     })),
 );
 
-export const getCommitteeHistory = ask(
+export const getCommitteeHistory = askForAny(
   (member: { instituteId: string | undefined; userId: string | undefined }) => ({
     url: Apis.GetCommitteeHistory(member),
     credentials: true,
   }),
-  (contents) => readList<CommitteePeriod>(contents, ({ id }) => id).map(withClasses),
+  (contents) => readList<CommitteePeriod>(contents, ({ id }) => id, ['studentClass']).map(withClasses),
 );
 
-export const getUserList = ask(
+export const getUserList = askForAny(
   (users: { instituteId: string | undefined; userType: string | undefined }) => ({
     url: Apis.GetUserList(users),
     credentials: true,

@@ -1,5 +1,5 @@
-import { ask } from '@/core/api/ask';
-import { readList, readPlainList, readTexts } from '@/core/api/contents';
+import { ask, askForAny } from '@/core/api/ask';
+import { listIn, readList, readPlainList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 
 type Named = { id: string; name: string };
@@ -34,12 +34,12 @@ export const getAvailabelSubjectList = ask(
 );
 
 /** By the school's own id. */
-export const getCaricullamList = ask(
+export const getCaricullamList = askForAny(
   (instituteId: string) => ({ url: Apis.GetCaricullamList(instituteId), credentials: true }),
   (contents) =>
-    readList<CurriculumEntry>(contents, ({ id, studentClass }) => id && studentClass).map((entry) => ({
+    readList<CurriculumEntry>(contents, ({ id, studentClass }) => id && studentClass, ['subjects']).map((entry) => ({
       ...entry,
-      subjects: readPlainList<Named>(entry.subjects, isNamed),
+      subjects: readPlainList<Named>(listIn(entry.subjects), isNamed),
     })),
 );
 
@@ -62,7 +62,7 @@ export const createCarriculam = ask(
   }),
 );
 
-export const getSubjectByClass = ask(
+export const getSubjectByClass = askForAny(
   (request: { instituteId: string; boardId: string; studentClass: string }) => ({
     url: Apis.GetSubjectByClass(request),
     credentials: true,
@@ -71,14 +71,14 @@ export const getSubjectByClass = ask(
 );
 
 /** What the school has chosen for a subject of one class. */
-export const getTopicList = ask(
+export const getTopicList = askForAny(
   (request: { subjectId: string; curriculumId: string }) => ({ url: Apis.GetTopicList(request), credentials: true }),
   (contents) =>
     readPlainList<CurriculumTopic>(contents, (topic) => topic.chapterId && topic.boardClassSubjectChapterId),
 );
 
 /** What the board lists for a subject of one class. */
-export const getChapterListBySubject = ask(
+export const getChapterListBySubject = askForAny(
   (request: { boardId: string; studentClass: string; subjectId: string }) => ({
     url: Apis.GetChapterListBySubject(request),
     credentials: true,

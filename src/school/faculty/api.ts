@@ -1,6 +1,6 @@
-import { readPage } from '@/community/readPage';
-import { ask } from '@/core/api/ask';
-import { readList, readPlainList, readTexts } from '@/core/api/contents';
+import { readOpenPage, readPage } from '@/community/readPage';
+import { ask, askForAny } from '@/core/api/ask';
+import { listIn, readList, readPlainList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Search } from '../SearchBar';
 
@@ -41,29 +41,37 @@ export type FacultyPeriod = {
   classSectionSubjectList: Teaching[];
 };
 
-const readSubjects = (contents: unknown) => readPlainList<Subject>(contents, ({ id }) => id);
+const readSubjects = (contents: unknown) => readPlainList<Subject>(listIn(contents), ({ id }) => id);
 
 export const readTeaching = (contents: unknown) =>
-  readList<Teaching>(contents, ({ studentClass }) => studentClass).map((teaching) => ({
-    ...teaching,
-    sectionType: readTexts(teaching.sectionType),
-    subjects: readSubjects(teaching.subjects),
-  }));
+  readList<Teaching>(listIn(contents), ({ studentClass }) => studentClass, ['sectionType', 'subjects']).map(
+    (teaching) => ({
+      ...teaching,
+      sectionType: readTexts(listIn(teaching.sectionType)),
+      subjects: readSubjects(teaching.subjects),
+    }),
+  );
 
 const readMembers = (contents: unknown) =>
-  readList<FacultyMember>(contents, ({ id }) => id).map((member) => ({
+  readList<FacultyMember>(contents, ({ id }) => id, [
+    'attachment',
+    'classSectionSubjectList',
+    'subjectsList',
+    'questionBankPermissions',
+    'visibilityPermissions',
+  ]).map((member) => ({
     ...member,
     name: member.name ?? `${member.firstName ?? ''} ${member.lastName ?? ''}`.trim(),
     classSectionSubjectList: readTeaching(member.classSectionSubjectList),
     subjectsList: readSubjects(member.subjectsList),
-    questionBankPermissions: readTexts(member.questionBankPermissions),
-    visibilityPermissions: readTexts(member.visibilityPermissions),
+    questionBankPermissions: readTexts(listIn(member.questionBankPermissions)),
+    visibilityPermissions: readTexts(listIn(member.visibilityPermissions)),
   }));
 
 /** The largest faculty that is shown. */
 const EVERYBODY = 150;
 
-export const getFacultyList = ask(
+export const getFacultyList = askForAny(
   (instituteId: string | undefined, { by, text }: Search) => ({
     url: Apis.GetFacultyList({ searchType: by, searchQuery: text, instituteId, page: 0, size: EVERYBODY }),
     credentials: true,
@@ -108,14 +116,14 @@ export const removeFaculty = ask((member: { facultyId: string; instituteId: stri
   credentials: true,
 }));
 
-export const GetFacultyHistoryList = ask(
+export const GetFacultyHistoryList = askForAny(
   (facultyId: string, page: number) => ({
     url: Apis.GetFacultyHistoryListApi({ facultyId, page, size: 100 }),
     credentials: true,
   }),
   (contents) =>
-    readPage(contents, (items) =>
-      readList<FacultyPeriod>(items, ({ id }) => id).map((period) => ({
+    readOpenPage(contents, (items) =>
+      readList<FacultyPeriod>(items, ({ id }) => id, ['classSectionSubjectList']).map((period) => ({
         ...period,
         classSectionSubjectList: readTeaching(period.classSectionSubjectList),
       })),

@@ -3,7 +3,7 @@ import { call } from '@/core/api/call';
 import { readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope } from '@/core/api/records';
-import { nullIfGone, Refusal, refusalOf } from '@/core/api/refusal';
+import { nullIfGone, nullIfRefused, refusalOf } from '@/core/api/refusal';
 import type { Attachment } from '@/core/store/records';
 
 /** What the tax registry knows of a number. */
@@ -33,16 +33,11 @@ export type TaxInformation = {
 };
 
 /** Null while none is saved: that is what any reply without a record says, unless the backend itself has failed. */
-export const getUserTaxinformationData = (userId: string) =>
-  findTaxInformation(userId).catch((problem: unknown) => {
-    if (problem instanceof Refusal && problem.status && problem.status < 500) return null;
-    throw problem;
-  });
+export const getUserTaxinformationData = (userId: string) => findTaxInformation(userId).catch(nullIfRefused);
 
 const findTaxInformation = ask(
   (userId: string) => ({ url: Apis.TaxInformationData(userId), credentials: true }),
   (contents) => readRecord<TaxInformation>(contents),
-  ({ statusCode = 200 }) => statusCode < 500,
 );
 
 export type TaxRequest = {

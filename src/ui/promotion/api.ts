@@ -1,5 +1,5 @@
 import { call } from '@/core/api/call';
-import { isRecord } from '@/core/api/contents';
+import { readList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope } from '@/core/api/records';
 import { getUniqueId } from '@/device/deviceInfo';
@@ -43,9 +43,9 @@ export async function getPromotion(screenName: PromotionScreenName, userId?: str
   const viewer = isLanding ? await getUniqueId().catch(() => '') : userId;
   if (!viewer) return null;
   const reply = await (isLanding ? getUnAuthPromotionData : getAuthPromotionData)({ userId: viewer, screenName });
-  const promotion = reply?.body;
   // A refusal may hold a text there.
-  if (!isRecord(promotion) || Object.keys(promotion).length === 0) return null;
+  const [promotion] = readList<PromotionRecord>([reply?.body], (sent) => Object.keys(sent).length > 0, ['attachment']);
+  if (!promotion) return null;
   const shown = isLanding && !promotion.message ? { ...promotion, message: 'Special Promotion!' } : promotion;
   return shown.message || shown.attachment?.attachmentUrl ? shown : null;
 }

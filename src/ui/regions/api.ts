@@ -1,5 +1,5 @@
 import { ask } from '@/core/api/ask';
-import { readList, readTexts } from '@/core/api/contents';
+import { readPlainList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 
 // Regions go by their names.
@@ -12,5 +12,5 @@ export type EducationBoard = { id: string; shortName: string };
 
 export const callGetBoards = ask(
   () => ({ url: Apis.GetBoardsData }),
-  (contents) => readList<EducationBoard>(contents, ({ id, shortName }) => id && shortName),
+  (contents) => readPlainList<EducationBoard>(contents, ({ id, shortName }) => id && shortName),
 );

@@ -1,4 +1,4 @@
-import { listIn, readList } from '@/core/api/contents';
+import { listIn, readPlainList } from '@/core/api/contents';
 import type { Identity } from '@/core/session';
 import type { LibraryQuestion } from '@/core/store/records';
 import type { Subject } from '@/school/faculty/api';
@@ -27,7 +27,8 @@ export function assessmentValues(
     ...fromRecord(record, mode, settings),
     subject: id ? { id, name } : null,
     // A copy gets topics of its own.
-    topics: mode === 'COPY' ? [] : readList<Topic>(listIn(record?.chapters ?? record?.chapter), (topic) => topic.id),
+    topics:
+      mode === 'COPY' ? [] : readPlainList<Topic>(listIn(record?.chapters ?? record?.chapter), (topic) => topic.id),
     questions: record ? questionsOf(record) : [],
     editing: null,
   };

@@ -21,6 +21,7 @@ const REVIEWS = '/subscription/valid/entity-permission';
 /** One of Mira's. */
 const text: Post = {
   id: 'post-22',
+  entityType: 'POST',
   postType: 'POST',
   attachmentIds: [],
   images: [],

@@ -23,6 +23,6 @@ test.each<[Partial<Post>, Parameters<typeof postMenu>[2], string[]]>([
   [inMagazine, {}, ['Save']],
   [inMagazine, { murmo: true }, ['Save', 'Unsave For Magazine']],
 ])('%j, opened with %j, offers %j', (fields, place, labels) => {
-  const post: Post = { id: 'post-1', postType: 'POST', attachmentIds: [], images: [], ...fields };
+  const post: Post = { id: 'post-1', entityType: 'POST', postType: 'POST', attachmentIds: [], images: [], ...fields };
   expect(postMenu(post, actions, place).map(({ label }) => label)).toEqual(labels);
 });

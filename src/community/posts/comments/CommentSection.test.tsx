@@ -33,7 +33,7 @@ function Page() {
 
 const Comments = () => (
   <CommentSection
-    entity={{ id: 'post-1', commentAllolwed: true }}
+    entity={{ id: 'post-1', entityType: 'POST', commentAllolwed: true }}
     identities={[mira]}
     identity={mira}
     inSheet

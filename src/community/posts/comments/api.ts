@@ -1,10 +1,10 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { contentOf } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { type Comment, readComments } from '@/core/store/posts';
 
 /** On a post or forum. */
-export const getCommentsByActivityId = ask(
+export const getCommentsByActivityId = askForAny(
   (request: { activityId: string; userId: string | undefined }) => ({
     url: Apis.GetCommentsByActivity({ ...request, page: 0, size: 10 }),
     credentials: true,

@@ -8,7 +8,7 @@ import { type CommentRequest, createComment, getCommentsByActivityId } from './a
 
 export type DiscussionOptions = {
   /** The post or forum. */
-  entity: { id: string; entityType?: 'FORUM'; commentAllolwed?: boolean; commentCount?: number };
+  entity: { id: string; entityType: 'POST' | 'FORUM'; commentAllolwed?: boolean; commentCount?: number };
   /** The accounts that the user can act as; nothing while they are not known. */
   identities: PostAsIdentity[] | undefined;
   /** The one chosen. */
@@ -58,7 +58,7 @@ export function useDiscussion({
   /** The post is read again only at the next visit; until then it counts along. */
   const count = (difference: 1 | -1) => {
     const commentCount = (entity.commentCount ?? 0) + difference;
-    recordChanged(entity.entityType ? 'forum' : 'post', entity.id, { commentCount });
+    recordChanged(entity.entityType === 'FORUM' ? 'forum' : 'post', entity.id, { commentCount });
   };
 
   return {

@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { isRecord, readList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Transfer } from '@/core/api/sendRequest';
@@ -29,10 +29,10 @@ export type PostPlace = {
 
 const keysIn = (value: unknown) => readTexts(Array.isArray(value) ? value : []);
 
-export const getPostInList = ask(
+export const getPostInList = askForAny(
   (request: Contact & { type: Uppercase<PostRole> }) => ({ url: Apis.GetPostInList(request), credentials: true }),
   (contents): PostPlace[] =>
-    readList<PostPlace>(contents, ({ userId }) => userId).map((place) => ({
+    readList<PostPlace>(contents, ({ userId }) => userId, ['categoryMap', 'topicMap']).map((place) => ({
       ...place,
       categoryMap: keysIn(place.categoryMap),
       topicMap: keysIn(place.topicMap),

@@ -37,7 +37,7 @@ export function PostTalk({
   onReacted,
 }: PostTalkProps) {
   const reaction = useReaction({
-    kind: entity.entityType ? 'forum' : 'post',
+    kind: entity.entityType === 'FORUM' ? 'forum' : 'post',
     record: entity,
     userId: identity?.userId,
   });

@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { contentOf, readPlainList, readRecord, withPlainFields } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { UserKind } from '@/core/constants';
@@ -29,7 +29,7 @@ export const getLikeActivityById = ask(
 
 type ReactingUser = { userId: string; username?: string; userType?: UserKind; profileImage?: string };
 
-export const getLikeUserList = ask(
+export const getLikeUserList = askForAny(
   (request: { postId: string; userId: string | undefined; type: 'ALL' | ReactionKind }) => ({
     url: Apis.GetLikeList({ ...request, page: 0, size: 12 }),
     credentials: true,
