@@ -48,7 +48,11 @@ const config: ExpoConfig = {
       action: 'VIEW',
       autoVerify: true,
       category: ['BROWSABLE', 'DEFAULT'],
-      data: ['flash-cards/', 'details/'].map((page) => ({ scheme: 'https', host, pathPrefix: pathname + page })),
+      data: ['flash-cards/', 'details/', 'community/details/', 'forum/details/'].map((page) => ({
+        scheme: 'https',
+        host,
+        pathPrefix: pathname + page,
+      })),
     })),
     adaptiveIcon: {
       backgroundColor: '#045BAA',
@@ -64,7 +68,7 @@ const config: ExpoConfig = {
     ].map((name) => `android.permission.${name}`),
     ...(hasMessaging && { googleServicesFile: './google-services.json' }),
   },
-  web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png', name: 'zentrovia' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/images/favicon.png', name: 'Zentrovia' },
   plugins: [
     'expo-asset',
     // Plays on while the phone is locked; the app records nothing.

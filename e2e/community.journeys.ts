@@ -4,6 +4,7 @@ import { accounts } from '../backend/data/accounts';
 import { checkAccessibility } from './accessibility';
 import { button } from './controls';
 import { journey } from './harness';
+import { drawn } from './keyboard';
 
 const { candidate, faculty, individual } = accounts;
 
@@ -108,6 +109,7 @@ journey(
       if (seen.size > before) still = 0;
       await page.mouse.wheel(0, 500);
       await page.waitForTimeout(100);
+      await drawn(page);
     }
     const numbers = pages().map(({ query }) => Number(query.page));
     assert.deepEqual(numbers, [...numbers.keys()]);

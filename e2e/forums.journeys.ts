@@ -4,6 +4,7 @@ import { accounts } from '../backend/data/accounts';
 import { checkAccessibility } from './accessibility';
 import { button } from './controls';
 import { APP, journey } from './harness';
+import { drawn } from './keyboard';
 import { openEntry } from './landing';
 
 const { individual, institute } = accounts;
@@ -91,6 +92,7 @@ journey('a school deletes forums while it reads on, and misses none', async ({ p
     for (const title of await titles()) seen.add(title);
     await page.mouse.wheel(0, 250);
     await page.waitForTimeout(60);
+    await drawn(page);
   }
   assert.equal(seen.size, 13);
 });

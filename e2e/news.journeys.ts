@@ -5,7 +5,7 @@ import { createArticles } from '../backend/news/articles';
 import { checkAccessibility } from './accessibility';
 import { button } from './controls';
 import { APP, journey } from './harness';
-import { tabTo } from './keyboard';
+import { pressTab, tabTo } from './keyboard';
 import { closePromotion, openEntry } from './landing';
 
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -82,7 +82,7 @@ journey('a mouse reaches every card of a row, and the Tab key every card of a li
   await tabTo(page, button(page, first));
   // Far beyond the cards that were drawn at first.
   for (let stops = 0; stops < 24; stops++) {
-    await page.keyboard.press('Tab');
+    await pressTab(page);
     assert.notEqual(await page.evaluate(() => document.activeElement?.role), 'tab', `Left after ${stops} stops`);
   }
 });
@@ -149,6 +149,10 @@ journey("the browser's buttons know no screen that the app's own have left", asy
   await button(page, 'Latest').waitFor();
   await page.goBack();
   await page.getByRole('tab', { name: 'Community', selected: true }).waitFor();
+  await page.goForward();
+  await button(page, 'Latest').waitFor();
+  await page.goBack();
+  await page.waitForFunction(() => document.title === 'Community · Zentrovia');
   await page.goBack();
   assert.equal(page.url(), 'about:blank');
 });

@@ -4,6 +4,7 @@ import { accounts } from '../backend/data/accounts';
 import { checkAccessibility } from './accessibility';
 import { actAsTeacher, button, dismissReminder, openFromAccount, tab } from './controls';
 import { journey } from './harness';
+import { drawn } from './keyboard';
 
 const { candidate, faculty, institute } = accounts;
 
@@ -59,6 +60,7 @@ journey('a reported post that the school removes is gone from its community', as
   const readOn = async () => {
     await page.mouse.wheel(0, 400);
     await page.waitForTimeout(150);
+    await drawn(page);
   };
   await openApp(institute);
   await openCommunity();

@@ -28,6 +28,10 @@ import { useWorksOffline } from './useWorksOffline';
 // Where they are late, the texts stand in another font until then.
 loadFonts().catch((problem) => console.warn('Fonts not loaded yet:', describeFailure(problem)));
 
+const documentTitle = {
+  formatter: (options?: { title?: string }) => (options?.title ? `${options.title} · Zentrovia` : 'Zentrovia'),
+};
+
 export function App() {
   const { connected, retry } = useConnection();
   const worksOffline = useWorksOffline();
@@ -38,7 +42,7 @@ export function App() {
   useFocusReturn();
 
   return (
-    <NavigationContainer ref={navigationRef} linking={DeepLinkConfig}>
+    <NavigationContainer ref={navigationRef} linking={DeepLinkConfig} documentTitle={documentTitle}>
       <Provider store={store}>
         <PersistGate persistor={persistor}>
           <I18nextProvider i18n={i18n}>

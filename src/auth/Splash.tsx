@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { openLaunchLink } from '@/core/navigation/links';
 import { openStart } from '@/core/session/openStart';
 import { colors } from '@/core/theme';
+import { logoShownFor } from '@/device/logoShownFor';
 import { SplashAnimation } from '@/ui/SplashAnimation';
 
 const DECISION_DELAY = 2000;
@@ -13,7 +14,7 @@ export function Splash() {
     const timer = setTimeout(async () => {
       await openStart();
       await openLaunchLink();
-    }, DECISION_DELAY);
+    }, DECISION_DELAY - logoShownFor());
     return () => clearTimeout(timer);
   }, []);
 

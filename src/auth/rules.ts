@@ -2,6 +2,7 @@ import type { ApiEnvelope } from '@/core/api/records';
 import type { RouteParams } from '@/core/navigation/routes';
 import type { UserDetails } from '@/core/session';
 import type { CustomUrlProfile } from '@/core/store/records';
+import { capitalizeWords } from '@/core/text/wording';
 import type { ActiveInstitute } from './api';
 
 /** What is wrong with a new or an institution's password; the empty text when nothing is. */
@@ -47,5 +48,5 @@ export const firstScreen = (
 /** As "Green Valley School (Pune)". */
 export const instituteChoice = ({ id, name, city }: ActiveInstitute) => ({
   value: id,
-  label: String(name).replace(/\b\w/g, (start) => start.toUpperCase()) + (city ? ` (${city})` : ''),
+  label: capitalizeWords(String(name)) + (city ? ` (${city})` : ''),
 });

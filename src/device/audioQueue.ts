@@ -1,6 +1,7 @@
 import { createAudioPlayer, setAudioModeAsync } from 'expo-audio';
 import { Platform } from 'react-native';
 import { createAudioQueue } from './createAudioQueue';
+import { isWebAddress } from './openAddress';
 
 // The lock screen shows only a player that shares the loudspeaker with nobody.
 setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: 'doNotMix' }).catch(() =>
@@ -32,12 +33,21 @@ export const audioQueue = createAudioQueue((_, { onProgress, onEnd, onFailure })
     open({ url, title, artist, album, artwork }) {
       open = true;
       player.replace(url);
-      const metadata = { title, artist, albumTitle: album, artworkUrl: artwork };
+      // Phones throw at a picture's address that is none.
+      const artworkUrl = artwork && isWebAddress(artwork) ? artwork : undefined;
+      const metadata = { title, artist, albumTitle: album, artworkUrl };
       if (onLockScreen) player.updateLockScreenMetadata(metadata);
       else player.setActiveForLockScreen(true, metadata);
       onLockScreen = true;
     },
-    play: () => player.play(),
+    play() {
+      try {
+        player.play();
+      } catch {
+        // During a call an iPhone refuses: it stays paused.
+        onProgress({ playing: false });
+      }
+    },
     pause: () => player.pause(),
     close() {
       open = false;

@@ -118,8 +118,8 @@ export function createAudioQueue(connect: (queue: AudioQueue, events: ClipEvents
         open(state.index);
       }
       if (!opened) return;
-      player.play();
       change({ playing: true });
+      player.play();
     },
     pause() {
       player.pause();

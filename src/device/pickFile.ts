@@ -40,13 +40,10 @@ async function pickMedia(kind: MediaType, limit: number) {
     preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
   });
   await pickerClosed();
-  // Older phones do not hold the limit.
-  return (assets ?? [])
-    .slice(0, limit)
-    .map(({ uri, fileName, mimeType }) => describe({ uri, name: fileName, type: mimeType }));
+  return (assets ?? []).map(({ uri, fileName, mimeType }) => describe({ uri, name: fileName, type: mimeType }));
 }
 
-/** Lets the user choose pictures; none when the choice was cancelled. */
+/** Lets the user choose pictures; none when the choice was cancelled. Browsers and older phones let more than `limit` through. */
 export const pickPictures = ({ limit }: { limit: number }) => pickMedia('images', limit);
 
 /** Lets the user choose a video; null when the choice was cancelled. */

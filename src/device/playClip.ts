@@ -18,6 +18,12 @@ export function playClip(address: string, onStart: () => void) {
     }
     if (didJustFinish || error) end();
   });
-  player.play();
+  try {
+    player.play();
+  } catch {
+    // During a call an iPhone refuses.
+    console.warn('Clip not played');
+    end();
+  }
   return end;
 }

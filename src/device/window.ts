@@ -2,5 +2,9 @@ import { Dimensions, PixelRatio } from 'react-native';
 
 const { width, height } = Dimensions.get('window');
 
-/** The window as it was at start: every size of the app is computed from it once. */
-export const appWindow = { width, height, pixelRatio: PixelRatio.get() };
+/** The window at start, held upright: every size of the app is computed from it once. */
+export const appWindow = {
+  width: Math.min(width, height),
+  height: Math.max(width, height),
+  pixelRatio: PixelRatio.get(),
+};

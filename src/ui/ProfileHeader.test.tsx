@@ -1,15 +1,15 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { renderScreen } from '@/testing/renderScreen';
 import { ProfileHeader, titleSize } from './ProfileHeader';
 
-test('a running quiz cannot be left by the back button, any other screen can', () => {
+test.each([
+  ['Quiz in Progress', 0],
+  ['Quiz', 1],
+])('the back button of "%s" goes back %i times', async (title, times) => {
   const goBack = jest.fn();
-  render(<ProfileHeader title="Quiz in Progress" goBack={goBack} />);
+  await renderScreen('QuizDetails', () => <ProfileHeader title={title} goBack={goBack} />);
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-  expect(goBack).not.toHaveBeenCalled();
-
-  screen.rerender(<ProfileHeader title="Quiz" goBack={goBack} />);
-  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-  expect(goBack).toHaveBeenCalledTimes(1);
+  expect(goBack).toHaveBeenCalledTimes(times);
 });
 
 test('long titles are written smaller', () => {

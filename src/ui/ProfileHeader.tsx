@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { usePageTitle } from '@/core/navigation/usePageTitle';
 import { colors, fonts, isLargeScreen, moderateScale } from '@/core/theme';
 import { BACK_BUTTON_SIZE, BackButton } from './BackButton';
 import { AppIcon } from './icons/AppIcon';
@@ -20,6 +21,7 @@ export function titleSize(title: string, large = isLargeScreen) {
 
 /** The row at the top of a screen. */
 export function ProfileHeader({ title, goBack, hideBackButton, menu, onDashBtnPress }: ProfileHeaderProps) {
+  usePageTitle(title);
   return (
     <View style={styles.header}>
       {hideBackButton ? (

@@ -20,9 +20,9 @@ enableScreens();
 
 const { Navigator, Screen } = createBottomTabNavigator();
 
-const NewsNavigation = () => <Stack initial="CurrentAffairs" screens={newsScreens} />;
-const HomeNavigation = () => <Stack initial="Home" screens={communityScreens} />;
-const ProfileNavigation = () => <Stack initial="Profile" screens={accountScreens} />;
+const NewsNavigation = () => <Stack title="News" initial="CurrentAffairs" screens={newsScreens} />;
+const HomeNavigation = () => <Stack title="Community" initial="Home" screens={communityScreens} />;
+const ProfileNavigation = () => <Stack title="Account" initial="Profile" screens={accountScreens} />;
 
 function tabOptions(label: string, glyph: GlyphName): BottomTabNavigationOptions {
   return {

@@ -7,6 +7,8 @@ import { describeFailure } from '@/core/api/describeFailure';
 import { userEnum } from '@/core/constants';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { auth_service } from '@/core/session';
+import { useSession } from '@/core/session/useSession';
+import { useMenuFlags } from '@/profile/useMenuFlags';
 
 type Assessment = NonNullable<NonNullable<Awaited<ReturnType<typeof getRecommendedAssignment>>>['body']>;
 
@@ -14,6 +16,8 @@ type Assessment = NonNullable<NonNullable<Awaited<ReturnType<typeof getRecommend
 export function useTabsSession() {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
+  // Asked for ahead: what comes late moves the Account tab's menu under the finger.
+  useMenuFlags(useSession());
   const [signedIn, setSignedIn] = useState(false);
   const [reminder, setReminder] = useState<{ visible: boolean; assessment?: Assessment }>({ visible: false });
 

@@ -2,11 +2,12 @@ import { useIsFocused } from '@react-navigation/native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useParams } from '@/core/navigation/useParams';
 import { colors } from '@/core/theme';
+import { openAddress } from '@/device/openAddress';
 import { WebPage } from '@/device/WebPage';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { ViewInBrowser } from '@/ui/ViewInBrowser';
-import { mayLoad } from './rules';
+import { isOwnPage, mayLoad } from './rules';
 import { useWebPage } from './useWebPage';
 
 export function CommonWebView() {
@@ -24,6 +25,7 @@ export function CommonWebView() {
             key={url}
             url={url}
             mayLoad={mayLoad}
+            onOtherLink={isOwnPage(url) ? openAddress : undefined}
             onLoadEnd={handleLoadEnd}
             onMessage={handleMessage}
             fallback={<ViewInBrowser url={url} />}

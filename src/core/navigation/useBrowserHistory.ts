@@ -29,7 +29,7 @@ function followApp() {
     const screen = trail.pop() ?? '';
     while (present >= 0 && !trail.includes(entries[present]?.screen ?? '')) present--;
     // A link can open a screen with others beneath it.
-    if (present < 0) {
+    if (present < 0 && trail.length > 0) {
       entries.splice(0, entries.length, ...trail.map((beneath) => ({ screen: beneath, state })));
       present = trail.length - 1;
     }

@@ -11,7 +11,7 @@ import {
 import { deletionNotice } from './deletionNotice';
 import { formatTime } from './formatTime';
 import { getThumbnail, userReactionIcon } from './posts';
-import { convertUnderscoreToSpace, formatStringRegex, truncateHtml } from './wording';
+import { convertUnderscoreToSpace, formatStringRegex, toProperCase, truncateHtml } from './wording';
 
 test.each([
   // value, in the community, bare, in question banks, rank
@@ -77,6 +77,12 @@ test('capitals and underscores', () => {
   expect(convertUnderscoreToSpace('A_B_C')).toBe('A B C');
   expect(convertUnderscoreToSpace(7)).toBe(7);
 });
+
+test.each([
+  ["ST. MARY'S", "St. Mary's"],
+  ['ÉCOLE JOSÉ NÚÑEZ', 'École José Núñez'],
+  ['5TH TIPS_AND_TRICKS', '5th Tips_and_tricks'],
+])('%s in proper case', (text, shown) => expect(toProperCase(text)).toBe(shown));
 
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;

@@ -27,8 +27,12 @@ export function convertUnderscoreToSpace<Value>(value: Value) {
 /** A text without its HTML tags, and without the start of one that closes nowhere. */
 export const stripTags = (html: string) => html.replace(/<\/?[^>]+(>|$)/g, '');
 
-/** "TIPS_AND_TRICKS" becomes "Tips_and_tricks": the parts of a key are one word. */
-export const toProperCase = (text = '') => text.toLowerCase().replace(/\b\w/g, (start) => start.toUpperCase());
+/** Gives each word a capital: "st. mary's école" becomes "St. Mary's École". The parts of a key are one word. */
+export const capitalizeWords = (text: string) =>
+  text.replace(/[\p{L}\p{M}\p{N}_'’]+/gu, (word) => word.charAt(0).toUpperCase() + word.slice(1));
+
+/** "TIPS_AND_TRICKS" becomes "Tips_and_tricks". */
+export const toProperCase = (text = '') => capitalizeWords(text.toLowerCase());
 
 /** "TIPS_AND_TRICKS" becomes "Tips and tricks". */
 export const keyInWords = (key: string | undefined) => convertUnderscoreToSpace(toProperCase(key));

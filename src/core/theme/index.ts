@@ -55,7 +55,9 @@ export const fonts = {
 
 export const { isTablet } = deviceInfo;
 
-const textSize = (phone: number, tablet: number) => moderateScale(isTablet ? tablet : phone);
+const SMALLEST_TEXT = 9;
+
+const textSize = (phone: number, tablet: number) => Math.max(SMALLEST_TEXT, moderateScale(isTablet ? tablet : phone));
 
 export const size = {
   logoText: textSize(18, 12),

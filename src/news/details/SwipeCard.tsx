@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { usePageTitle } from '@/core/navigation/usePageTitle';
 import { deckReader } from '@/core/session';
 import { articleId, type NewsArticle } from '@/core/store/records';
 import { colors } from '@/core/theme';
@@ -28,6 +29,7 @@ export function SwipeCard({ data, signedIn, mayDiscuss, back, save }: SwipeCardP
   const step = (by: 1 | -1) => ({ index: (top.index + by + data.length) % data.length, turn: top.turn + by });
   const articleAt = (index: number) => data[index] ?? {};
   const article = articleAt(top.index);
+  usePageTitle(article.header);
 
   const handleSwiped = (direction: Direction) => {
     if (direction !== 'down' && articleId(article)) {

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { usePageTitle } from '@/core/navigation/usePageTitle';
 import { colors, fonts, isLargeScreen, moderateScale, size, verticalScale } from '@/core/theme';
 import { Logo } from '../Logo';
 import { RoundButton } from '../RoundButton';
@@ -31,6 +32,7 @@ export function FormScreen({
   onSubmit,
   children,
 }: FormScreenProps) {
+  usePageTitle(title);
   return (
     <ScreenWithPadding>
       <View style={styles.screen}>

@@ -37,12 +37,14 @@ test('a failure loses nothing, and what was removed while it was sent stays out'
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   const backend = await write('linked', 'Our trip');
   backend.misbehave('/backend/file/uploadAttachment', { status: 503 }, 1);
-  const names = ['a.png', 'b.png'];
+  const names = ['a.png', 'b.png', 'd.png', 'e.png', 'f.png'];
   jest
     .mocked(pickPictures)
-    .mockResolvedValueOnce(names.map(picture))
+    .mockResolvedValueOnce([...names, 'one too many.png'].map(picture))
     .mockResolvedValueOnce([picture('c.png')]);
   await press('Images');
+  expect(screen.getByText('Only the first 5 pictures were added.')).toBeOnTheScreen();
+  await press('OK');
   await post();
   expect(screen.getByText(/upload the failed files again/)).toBeOnTheScreen();
   await press(/^Upload .* again$/);

@@ -31,7 +31,7 @@ type UploadsOptions = {
   uploads: Upload[];
   /** Changes the newest list. */
   change: (next: (uploads: Upload[]) => Upload[]) => void;
-  /** Nothing of a pick is uploaded. */
+  /** Not everything that was picked is uploaded. */
   onRefusal: (reason: string) => void;
 };
 
@@ -69,11 +69,12 @@ export function useUploads({ userId, uploads, change, onRefusal }: UploadsOption
   }
 
   async function pick(kind: FileKind) {
-    const files = await pickers[kind]().catch((problem) => {
+    const chosen = await pickers[kind]().catch((problem) => {
       console.warn('No file could be picked:', describeFailure(problem));
       onRefusal(SOMETHING_WENT_WRONG);
       return [];
     });
+    const files = chosen.slice(0, PICTURES_AT_ONCE);
     const refusal = refusalOfFiles(kind, files);
     if (refusal) return onRefusal(refusal);
     const picked = files.map((file): Upload => {
@@ -82,6 +83,7 @@ export function useUploads({ userId, uploads, change, onRefusal }: UploadsOption
     });
     change((list) => [...list, ...picked]);
     for (const upload of picked) send(upload);
+    if (chosen.length > files.length) onRefusal(`Only the first ${files.length} pictures were added.`);
   }
 
   const remove = (upload: Upload) => change((list) => withoutFile(list, upload));
