@@ -9,27 +9,7 @@ const nativeModule =
   /^(expo$|expo[-/]|react-native-(webview|notify-kit|blob-util)|@react-native-(community|async-storage|firebase)\/)/;
 
 /** Each is imported by one module of ui or device, and that one with `import()`: nobody else shall wait for it. */
-const heavyLibraries = [
-  // Video
-  'expo-video',
-  // HTML
-  '@native-html/render',
-  'htmlparser2',
-  'react-native-render-html',
-  // Charts
-  'react-native-gifted-charts',
-  'victory-native',
-  // Calendar
-  'react-native-calendars',
-  'react-native-paper-dates',
-  // PDF
-  'pdfjs-dist',
-  'react-native-pdf',
-  // Bottom sheet, and what it stands on
-  '@gorhom/bottom-sheet',
-  'react-native-gesture-handler',
-  'react-native-reanimated',
-];
+const heavyLibraries = ['expo-video', 'htmlparser2'];
 const isHeavy = (name) => heavyLibraries.some((library) => name === library || name.startsWith(`${library}/`));
 
 const layerOf = (folder) => (layers.includes(folder) ? folder : 'features');

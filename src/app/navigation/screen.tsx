@@ -35,10 +35,10 @@ function LoadedScreen({ component, fetchCode }: LoadedScreenProps) {
 }
 
 /** A screen whose code is loaded when it is first visited, so that start-up does not grow with their number. */
-export function screen(load: () => Promise<ComponentType>) {
+export function screen<Name extends string>(load: () => Promise<Record<Name, ComponentType>>, name: Name) {
   let component: ComponentType | undefined;
   const fetchCode = async () => {
-    component ??= await load();
+    component ??= (await load())[name];
     return component;
   };
 

@@ -3,100 +3,73 @@ import { Splash } from '@/auth/Splash';
 import type { AccountRoutes, CommunityRoutes, NewsRoutes, RootRoutes } from '@/core/navigation/routes';
 import { screen } from './screen';
 
-const CommonWebview = screen(() => import('@/app/web/CommonWebView').then((module) => module.CommonWebView));
-const OpenFromWeb = screen(() => import('@/app/web/OpenFromWeb').then((module) => module.OpenFromWeb));
-const ContactUs = screen(() => import('@/public/contact/ContactUs').then((module) => module.ContactUs));
-const CommunityHome = screen(() => import('@/community/home/CommunityHome').then((module) => module.CommunityHome));
-const LinkView = screen(() => import('@/news/link/NewsLink').then((module) => module.NewsLink));
-const InsSignup = screen(() => import('@/auth/signUp/InsSignup').then((module) => module.InsSignup));
-const QuizCategoryEdit = screen(() =>
-  import('@/quiz/categories/QuizCategorySelectionEdit').then((module) => module.QuizCategorySelectionEdit),
+const CommonWebview = screen(() => import('@/app/web/CommonWebView'), 'CommonWebView');
+const OpenFromWeb = screen(() => import('@/app/web/OpenFromWeb'), 'OpenFromWeb');
+const ContactUs = screen(() => import('@/public/contact/ContactUs'), 'ContactUs');
+const CommunityHome = screen(() => import('@/community/home/CommunityHome'), 'CommunityHome');
+const LinkView = screen(() => import('@/news/link/NewsLink'), 'NewsLink');
+const InsSignup = screen(() => import('@/auth/signUp/InsSignup'), 'InsSignup');
+const QuizCategoryEdit = screen(
+  () => import('@/quiz/categories/QuizCategorySelectionEdit'),
+  'QuizCategorySelectionEdit',
 );
-const CommunityFeeds = screen(() => import('@/community/feed/CommunityFeeds').then((module) => module.CommunityFeeds));
-const FeedDetails = screen(() =>
-  import('@/community/posts/details/FeedsDetails').then((module) => module.FeedsDetails),
-);
-const ViewMore = screen(() => import('@/community/posts/lists/ViewMorePage').then((module) => module.ViewMorePage));
-const SpotLight = screen(() => import('@/community/schoolFeeds/SpotLight').then((module) => module.SpotLight));
-const SchoolNewsEvents = screen(() =>
-  import('@/community/schoolFeeds/SchoolNewsEvents').then((module) => module.SchoolNewsEvents),
-);
-const JuniorReporter = screen(() =>
-  import('@/community/schoolFeeds/JuniorReporter').then((module) => module.JuniorReporter),
-);
-const GlobalCommunity = screen(() =>
-  import('@/community/categorypages/GlobalCommunity').then((module) => module.GlobalCommunity),
-);
-const ForumView = screen(() => import('@/community/forums/view/ForumView').then((module) => module.ForumView));
-const BandroCategory = screen(() =>
-  import('@/community/projects/categories/BandroCategory').then((module) => module.BandroCategory),
-);
-const BandroList = screen(() => import('@/community/projects/list/BandroList').then((module) => module.BandroList));
-const BandroDetails = screen(() =>
-  import('@/community/projects/details/BandroDetails').then((module) => module.BandroDetails),
-);
-const Flashcards = screen(() => import('@/newsletter/flashcards/Flashcards').then((module) => module.Flashcards));
-const FlashcardDetails = screen(() =>
-  import('@/newsletter/flashcards/FlashcardDetails').then((module) => module.FlashcardDetails),
-);
+const CommunityFeeds = screen(() => import('@/community/feed/CommunityFeeds'), 'CommunityFeeds');
+const FeedDetails = screen(() => import('@/community/posts/details/FeedsDetails'), 'FeedsDetails');
+const ViewMore = screen(() => import('@/community/posts/lists/ViewMorePage'), 'ViewMorePage');
+const SpotLight = screen(() => import('@/community/schoolFeeds/SpotLight'), 'SpotLight');
+const SchoolNewsEvents = screen(() => import('@/community/schoolFeeds/SchoolNewsEvents'), 'SchoolNewsEvents');
+const JuniorReporter = screen(() => import('@/community/schoolFeeds/JuniorReporter'), 'JuniorReporter');
+const GlobalCommunity = screen(() => import('@/community/categorypages/GlobalCommunity'), 'GlobalCommunity');
+const ForumView = screen(() => import('@/community/forums/view/ForumView'), 'ForumView');
+const BandroCategory = screen(() => import('@/community/projects/categories/BandroCategory'), 'BandroCategory');
+const BandroList = screen(() => import('@/community/projects/list/BandroList'), 'BandroList');
+const BandroDetails = screen(() => import('@/community/projects/details/BandroDetails'), 'BandroDetails');
+const Flashcards = screen(() => import('@/newsletter/flashcards/Flashcards'), 'Flashcards');
+const FlashcardDetails = screen(() => import('@/newsletter/flashcards/FlashcardDetails'), 'FlashcardDetails');
 
 type Screens<Routes> = Record<keyof Routes, ComponentType>;
 
 /** The root stack, above and around the tabs. */
 export const rootScreens = {
-  Landing: screen(() => import('@/public/landing/Landing').then((module) => module.Landing)),
-  HomeBase: screen(() => import('./MyTabs').then((module) => module.MyTabs)),
-  Login: screen(() => import('@/auth/signIn/Login').then((module) => module.Login)),
-  Signup: screen(() => import('@/auth/signUp/Signup').then((module) => module.Signup)),
+  Landing: screen(() => import('@/public/landing/Landing'), 'Landing'),
+  HomeBase: screen(() => import('./MyTabs'), 'MyTabs'),
+  Login: screen(() => import('@/auth/signIn/Login'), 'Login'),
+  Signup: screen(() => import('@/auth/signUp/Signup'), 'Signup'),
   InsSignup,
-  Terms: screen(() => import('@/public/legal/Terms').then((module) => module.Terms)),
-  Privacy: screen(() => import('@/public/legal/Privacy').then((module) => module.Privacy)),
-  RequestCallback: screen(() => import('@/public/contact/RequestCallback').then((module) => module.RequestCallback)),
-  entry: screen(() => import('@/auth/Entry').then((module) => module.Entry)),
-  loginType: screen(() => import('@/auth/signIn/LoginType').then((module) => module.LoginType)),
-  newsAudioHome: screen(() => import('@/news/audio/NewsAudioHome').then((module) => module.NewsAudioHome)),
-  institutionLogin: screen(() => import('@/auth/signIn/InstitutionLogin').then((module) => module.InstitutionLogin)),
-  StudentSchool: screen(() => import('@/auth/signIn/StudentSchool').then((module) => module.StudentSchool)),
-  studentLogin: screen(() => import('@/auth/signIn/StudentLogin').then((module) => module.StudentLogin)),
+  Terms: screen(() => import('@/public/legal/Terms'), 'Terms'),
+  Privacy: screen(() => import('@/public/legal/Privacy'), 'Privacy'),
+  RequestCallback: screen(() => import('@/public/contact/RequestCallback'), 'RequestCallback'),
+  entry: screen(() => import('@/auth/Entry'), 'Entry'),
+  loginType: screen(() => import('@/auth/signIn/LoginType'), 'LoginType'),
+  newsAudioHome: screen(() => import('@/news/audio/NewsAudioHome'), 'NewsAudioHome'),
+  institutionLogin: screen(() => import('@/auth/signIn/InstitutionLogin'), 'InstitutionLogin'),
+  StudentSchool: screen(() => import('@/auth/signIn/StudentSchool'), 'StudentSchool'),
+  studentLogin: screen(() => import('@/auth/signIn/StudentLogin'), 'StudentLogin'),
   // The first screen is there at once.
   Splash,
-  ResetPassword: screen(() =>
-    import('@/auth/reset/ResetPasswordIndividual').then((module) => module.ResetPasswordIndividual),
-  ),
-  InstitutionSplit: screen(() => import('@/auth/signIn/InstitutionSplit').then((module) => module.InstitutionSplit)),
+  ResetPassword: screen(() => import('@/auth/reset/ResetPasswordIndividual'), 'ResetPasswordIndividual'),
+  InstitutionSplit: screen(() => import('@/auth/signIn/InstitutionSplit'), 'InstitutionSplit'),
   CommonWebview,
   OpenFromWeb,
-  newsAudioList: screen(() => import('@/news/audio/NewsAudioList').then((module) => module.NewsAudioList)),
+  newsAudioList: screen(() => import('@/news/audio/NewsAudioList'), 'NewsAudioList'),
   Flashcards,
   FlashcardDetails,
-  CommunityLibraryUnauth: screen(() =>
-    import('@/community/library/CommunityLibraryUnauth').then((module) => module.CommunityLibraryUnauth),
-  ),
-  CommunityDetailsUnauth: screen(() =>
-    import('@/community/library/CommunityDetailsUnauth').then((module) => module.CommunityDetailsUnauth),
-  ),
+  CommunityLibraryUnauth: screen(() => import('@/community/library/CommunityLibraryUnauth'), 'CommunityLibraryUnauth'),
+  CommunityDetailsUnauth: screen(() => import('@/community/library/CommunityDetailsUnauth'), 'CommunityDetailsUnauth'),
   SpotLight,
   SchoolNewsEvents,
   JuniorReporter,
   FeedDetails,
-  FeedDetailsUnauth: screen(() =>
-    import('@/community/posts/details/FeedsDetailsUnauth').then((module) => module.FeedsDetailsUnauth),
-  ),
-  ForumUnauth: screen(() =>
-    import('@/community/forums/categories/UnauthGlobalForum').then((module) => module.UnauthGlobalForum),
-  ),
-  UnauthForumDetails: screen(() =>
-    import('@/community/forums/list/UnauthForumDetails').then((module) => module.UnauthForumDetails),
-  ),
-  UnauthForumView: screen(() =>
-    import('@/community/forums/view/UnauthForumView').then((module) => module.UnauthForumView),
-  ),
+  FeedDetailsUnauth: screen(() => import('@/community/posts/details/FeedsDetailsUnauth'), 'FeedsDetailsUnauth'),
+  ForumUnauth: screen(() => import('@/community/forums/categories/UnauthGlobalForum'), 'UnauthGlobalForum'),
+  UnauthForumDetails: screen(() => import('@/community/forums/list/UnauthForumDetails'), 'UnauthForumDetails'),
+  UnauthForumView: screen(() => import('@/community/forums/view/UnauthForumView'), 'UnauthForumView'),
   BandroCategory,
   BandroList,
   BandroDetails,
   ContactUs,
-  QuizDetails: screen(() => import('@/quiz/taking/QuizDetails').then((module) => module.QuizDetails)),
-  QuizResult: screen(() => import('@/quiz/taking/QuizResult').then((module) => module.QuizResult)),
+  QuizDetails: screen(() => import('@/quiz/taking/QuizDetails'), 'QuizDetails'),
+  QuizResult: screen(() => import('@/quiz/taking/QuizResult'), 'QuizResult'),
   InsSignupDeeplink: InsSignup,
 } satisfies Screens<RootRoutes>;
 
@@ -112,201 +85,138 @@ export const communityScreens = {
 
 /** The News tab. */
 export const newsScreens = {
-  CurrentAffairs: screen(() => import('@/news/home/NewsHome').then((module) => module.NewsHome)),
-  NewsListScreen: screen(() => import('@/news/lists/NewsList').then((module) => module.NewsList)),
-  LatestListScreen: screen(() => import('@/news/lists/LatestList').then((module) => module.LatestList)),
-  RecentListScreen: screen(() => import('@/news/lists/RecentList').then((module) => module.RecentList)),
-  RecomendedListScreen: screen(() => import('@/news/lists/RecomendedList').then((module) => module.RecomendedList)),
-  PublisherListScreen: screen(() => import('@/news/publishers/PublisherList').then((module) => module.PublisherList)),
-  AuthorListScreen: screen(() => import('@/news/samples/AuthorList').then((module) => module.AuthorList)),
-  ForYouListScreen: screen(() => import('@/news/samples/ForYouList').then((module) => module.ForYouList)),
-  NewsDetails: screen(() => import('@/news/details/NewsDetails').then((module) => module.NewsDetails)),
-  PublicationDetails: screen(() =>
-    import('@/news/publishers/PublicationDetails').then((module) => module.PublicationDetails),
-  ),
-  AuthorDetails: screen(() => import('@/news/samples/AuthorDetail').then((module) => module.AuthorDetail)),
-  Notification: screen(() => import('@/news/samples/Notification').then((module) => module.Notification)),
-  Search: screen(() => import('@/news/search/Search').then((module) => module.Search)),
-  SearchList: screen(() => import('@/news/search/SearchList').then((module) => module.SearchList)),
+  CurrentAffairs: screen(() => import('@/news/home/NewsHome'), 'NewsHome'),
+  NewsListScreen: screen(() => import('@/news/lists/NewsList'), 'NewsList'),
+  LatestListScreen: screen(() => import('@/news/lists/LatestList'), 'LatestList'),
+  RecentListScreen: screen(() => import('@/news/lists/RecentList'), 'RecentList'),
+  RecomendedListScreen: screen(() => import('@/news/lists/RecomendedList'), 'RecomendedList'),
+  PublisherListScreen: screen(() => import('@/news/publishers/PublisherList'), 'PublisherList'),
+  AuthorListScreen: screen(() => import('@/news/samples/AuthorList'), 'AuthorList'),
+  ForYouListScreen: screen(() => import('@/news/samples/ForYouList'), 'ForYouList'),
+  NewsDetails: screen(() => import('@/news/details/NewsDetails'), 'NewsDetails'),
+  PublicationDetails: screen(() => import('@/news/publishers/PublicationDetails'), 'PublicationDetails'),
+  AuthorDetails: screen(() => import('@/news/samples/AuthorDetail'), 'AuthorDetail'),
+  Notification: screen(() => import('@/news/samples/Notification'), 'Notification'),
+  Search: screen(() => import('@/news/search/Search'), 'Search'),
+  SearchList: screen(() => import('@/news/search/SearchList'), 'SearchList'),
   LinkView,
-  QuizNews: screen(() => import('@/quiz/reading/QuizNews').then((module) => module.QuizNews)),
-  QuizSelection: screen(() => import('@/quiz/reading/QuizSelectionList').then((module) => module.QuizSelectionList)),
-  Decks: screen(() => import('@/news/decks/Decks').then((module) => module.Decks)),
-  QuizCategory: screen(() =>
-    import('@/quiz/categories/QuizCategorySelection').then((module) => module.QuizCategorySelection),
-  ),
+  QuizNews: screen(() => import('@/quiz/reading/QuizNews'), 'QuizNews'),
+  QuizSelection: screen(() => import('@/quiz/reading/QuizSelectionList'), 'QuizSelectionList'),
+  Decks: screen(() => import('@/news/decks/Decks'), 'Decks'),
+  QuizCategory: screen(() => import('@/quiz/categories/QuizCategorySelection'), 'QuizCategorySelection'),
   QuizCategoryEdit,
-  CategoryList: screen(() => import('@/news/categories/CategoryList').then((module) => module.CategoryList)),
-  CategoryDetails: screen(() => import('@/news/categories/CategoryDetails').then((module) => module.CategoryDetails)),
-  Murmo: screen(() => import('@/community/preview/Murmo').then((module) => module.Murmo)),
+  CategoryList: screen(() => import('@/news/categories/CategoryList'), 'CategoryList'),
+  CategoryDetails: screen(() => import('@/news/categories/CategoryDetails'), 'CategoryDetails'),
+  Murmo: screen(() => import('@/community/preview/Murmo'), 'Murmo'),
 } satisfies Screens<NewsRoutes>;
 
 /** The Account tab. */
 export const accountScreens = {
-  Profile: screen(() => import('@/profile/Profile').then((module) => module.Profile)),
-  EditProfile: screen(() => import('@/profile/legacy/EditProfile').then((module) => module.EditProfile)),
-  InstitudeProfileEdit: screen(() =>
-    import('@/profile/institute/InstitudeProfileEdit').then((module) => module.InstitudeProfileEdit),
-  ),
-  StudentProfileEdit: screen(() =>
-    import('@/profile/student/StudentProfileEdit').then((module) => module.StudentProfileEdit),
-  ),
-  IndividualProfileEdit: screen(() =>
-    import('@/profile/individual/IndividualProfileEdit').then((module) => module.IndividualProfileEdit),
-  ),
-  Dashboard: screen(() => import('@/profile/legacy/Dashboard').then((module) => module.Dashboard)),
-  InstituteDashboard: screen(() =>
-    import('@/school/legacy/InstituteDashboard').then((module) => module.InstituteDashboard),
-  ),
-  Tax: screen(() => import('@/school/tax/Tax').then((module) => module.Tax)),
-  Analytics: screen(() => import('@/profile/analytics/Analytics').then((module) => module.Analytics)),
+  Profile: screen(() => import('@/profile/Profile'), 'Profile'),
+  EditProfile: screen(() => import('@/profile/legacy/EditProfile'), 'EditProfile'),
+  InstitudeProfileEdit: screen(() => import('@/profile/institute/InstitudeProfileEdit'), 'InstitudeProfileEdit'),
+  StudentProfileEdit: screen(() => import('@/profile/student/StudentProfileEdit'), 'StudentProfileEdit'),
+  IndividualProfileEdit: screen(() => import('@/profile/individual/IndividualProfileEdit'), 'IndividualProfileEdit'),
+  Dashboard: screen(() => import('@/profile/legacy/Dashboard'), 'Dashboard'),
+  InstituteDashboard: screen(() => import('@/school/legacy/InstituteDashboard'), 'InstituteDashboard'),
+  Tax: screen(() => import('@/school/tax/Tax'), 'Tax'),
+  Analytics: screen(() => import('@/profile/analytics/Analytics'), 'Analytics'),
   CommonWebview,
-  Admins: screen(() => import('@/school/legacy/Admins').then((module) => module.Admins)),
+  Admins: screen(() => import('@/school/legacy/Admins'), 'Admins'),
   OpenFromWeb,
-  EditFaculty: screen(() => import('@/profile/faculty/Faculty').then((module) => module.Faculty)),
-  AssessmentSummary: screen(() =>
-    import('@/assessment/summary/AssessmentSummary').then((module) => module.AssessmentSummary),
+  EditFaculty: screen(() => import('@/profile/faculty/Faculty'), 'Faculty'),
+  AssessmentSummary: screen(() => import('@/assessment/summary/AssessmentSummary'), 'AssessmentSummary'),
+  StudentAssessmentSummary: screen(
+    () => import('@/assessment/taking/list/StudentAssessmentSummary'),
+    'StudentAssessmentSummary',
   ),
-  StudentAssessmentSummary: screen(() =>
-    import('@/assessment/taking/list/StudentAssessmentSummary').then((module) => module.StudentAssessmentSummary),
+  AssessmentDetails: screen(() => import('@/assessment/results/details/AssessmentDetails'), 'AssessmentDetails'),
+  StudentAssessmentDetails: screen(
+    () => import('@/assessment/results/StudentAssessmentDetails'),
+    'StudentAssessmentDetails',
   ),
-  AssessmentDetails: screen(() =>
-    import('@/assessment/results/details/AssessmentDetails').then((module) => module.AssessmentDetails),
+  CreateAssessment: screen(() => import('@/assessment/form/CreateAssessment'), 'CreateAssessment'),
+  CreateNewsAssessment: screen(() => import('@/assessment/form/news/CreateNewsAssessment'), 'CreateNewsAssessment'),
+  Appeared: screen(() => import('@/assessment/results/appeared/Appeared'), 'Appeared'),
+  AppearedDetails: screen(() => import('@/assessment/results/AppearedDetails'), 'AppearedDetails'),
+  Category: screen(() => import('@/school/categories/Category'), 'Category'),
+  Curriculum: screen(() => import('@/school/curriculum/Curriculum'), 'Curriculum'),
+  CurriculumSubject: screen(() => import('@/school/curriculum/topics/CarriculumSubject'), 'CarriculumSubject'),
+  FacultyList: screen(() => import('@/school/faculty/FacultyList'), 'FacultyList'),
+  FacultyHistory: screen(() => import('@/school/faculty/FacultyHistory'), 'FacultyHistory'),
+  StudentAttemptAssessment: screen(
+    () => import('@/assessment/taking/StudentAttemptAssessment'),
+    'StudentAttemptAssessment',
   ),
-  StudentAssessmentDetails: screen(() =>
-    import('@/assessment/results/StudentAssessmentDetails').then((module) => module.StudentAssessmentDetails),
-  ),
-  CreateAssessment: screen(() =>
-    import('@/assessment/form/CreateAssessment').then((module) => module.CreateAssessment),
-  ),
-  CreateNewsAssessment: screen(() =>
-    import('@/assessment/form/news/CreateNewsAssessment').then((module) => module.CreateNewsAssessment),
-  ),
-  Appeared: screen(() => import('@/assessment/results/appeared/Appeared').then((module) => module.Appeared)),
-  AppearedDetails: screen(() =>
-    import('@/assessment/results/AppearedDetails').then((module) => module.AppearedDetails),
-  ),
-  Category: screen(() => import('@/school/categories/Category').then((module) => module.Category)),
-  Curriculum: screen(() => import('@/school/curriculum/Curriculum').then((module) => module.Curriculum)),
-  CurriculumSubject: screen(() =>
-    import('@/school/curriculum/topics/CarriculumSubject').then((module) => module.CarriculumSubject),
-  ),
-  FacultyList: screen(() => import('@/school/faculty/FacultyList').then((module) => module.FacultyList)),
-  FacultyHistory: screen(() => import('@/school/faculty/FacultyHistory').then((module) => module.FacultyHistory)),
-  StudentAttemptAssessment: screen(() =>
-    import('@/assessment/taking/StudentAttemptAssessment').then((module) => module.StudentAttemptAssessment),
-  ),
-  CategoryList: screen(() => import('@/news/categories/CategoryList').then((module) => module.CategoryList)),
-  CategoryDetails: screen(() => import('@/news/categories/CategoryDetails').then((module) => module.CategoryDetails)),
-  AssemblyList: screen(() => import('@/newsletter/config/AssemblyList').then((module) => module.AssemblyList)),
+  CategoryList: screen(() => import('@/news/categories/CategoryList'), 'CategoryList'),
+  CategoryDetails: screen(() => import('@/news/categories/CategoryDetails'), 'CategoryDetails'),
+  AssemblyList: screen(() => import('@/newsletter/config/AssemblyList'), 'AssemblyList'),
   Flashcards,
   FlashcardDetails,
-  Newsletter: screen(() => import('@/newsletter/issues/list/Newsletter').then((module) => module.Newsletter)),
-  NewsLetterDetails: screen(() =>
-    import('@/newsletter/issues/articles/NewsLetterDetails').then((module) => module.NewsLetterDetails),
+  Newsletter: screen(() => import('@/newsletter/issues/list/Newsletter'), 'Newsletter'),
+  NewsLetterDetails: screen(() => import('@/newsletter/issues/articles/NewsLetterDetails'), 'NewsLetterDetails'),
+  Qna: screen(() => import('@/newsletter/issues/quiz/Qna'), 'Qna'),
+  QnaAppeared: screen(() => import('@/newsletter/issues/attempts/QnaAppeared'), 'QnaAppeared'),
+  BirthdayWishes: screen(() => import('@/newsletter/issues/extras/BirthdayWishes'), 'BirthdayWishes'),
+  SpecialAnnouncement: screen(() => import('@/newsletter/issues/extras/SpecialAnnouncement'), 'SpecialAnnouncement'),
+  FacultyQuestionBankSummary: screen(
+    () => import('@/questionbank/summary/FacultyQuestionBankSummary'),
+    'FacultyQuestionBankSummary',
   ),
-  Qna: screen(() => import('@/newsletter/issues/quiz/Qna').then((module) => module.Qna)),
-  QnaAppeared: screen(() => import('@/newsletter/issues/attempts/QnaAppeared').then((module) => module.QnaAppeared)),
-  BirthdayWishes: screen(() =>
-    import('@/newsletter/issues/extras/BirthdayWishes').then((module) => module.BirthdayWishes),
-  ),
-  SpecialAnnouncement: screen(() =>
-    import('@/newsletter/issues/extras/SpecialAnnouncement').then((module) => module.SpecialAnnouncement),
-  ),
-  FacultyQuestionBankSummary: screen(() =>
-    import('@/questionbank/summary/FacultyQuestionBankSummary').then((module) => module.FacultyQuestionBankSummary),
-  ),
-  CreateQustionBank: screen(() =>
-    import('@/questionbank/editor/CreateQuestionBank').then((module) => module.CreateQuestionBank),
-  ),
-  QuestionLibrary: screen(() =>
-    import('@/questionbank/library/QuestionLibrary').then((module) => module.QuestionLibrary),
-  ),
-  McqDetails: screen(() => import('@/questionbank/practice/McqScreen').then((module) => module.McqScreen)),
-  AnalyticsQB: screen(() => import('@/questionbank/analytics/AnalyticsQB').then((module) => module.AnalyticsQB)),
-  InstituteSummary: screen(() =>
-    import('@/questionbank/summary/InstituteSummary').then((module) => module.InstituteSummary),
-  ),
-  FacultyWiseSummary: screen(() =>
-    import('@/questionbank/summary/FacultyWiseSummary').then((module) => module.FacultyWiseSummary),
-  ),
-  QuestionWiseSummary: screen(() =>
-    import('@/questionbank/summary/QuestionWiseSummary').then((module) => module.QuestionWiseSummary),
-  ),
-  FacultyQuestions: screen(() =>
-    import('@/questionbank/summary/FacultyQuestions').then((module) => module.FacultyQuestions),
-  ),
-  McqAttempt: screen(() => import('@/questionbank/practice/McqAttempt').then((module) => module.McqAttempt)),
+  CreateQustionBank: screen(() => import('@/questionbank/editor/CreateQuestionBank'), 'CreateQuestionBank'),
+  QuestionLibrary: screen(() => import('@/questionbank/library/QuestionLibrary'), 'QuestionLibrary'),
+  McqDetails: screen(() => import('@/questionbank/practice/McqScreen'), 'McqScreen'),
+  AnalyticsQB: screen(() => import('@/questionbank/analytics/AnalyticsQB'), 'AnalyticsQB'),
+  InstituteSummary: screen(() => import('@/questionbank/summary/InstituteSummary'), 'InstituteSummary'),
+  FacultyWiseSummary: screen(() => import('@/questionbank/summary/FacultyWiseSummary'), 'FacultyWiseSummary'),
+  QuestionWiseSummary: screen(() => import('@/questionbank/summary/QuestionWiseSummary'), 'QuestionWiseSummary'),
+  FacultyQuestions: screen(() => import('@/questionbank/summary/FacultyQuestions'), 'FacultyQuestions'),
+  McqAttempt: screen(() => import('@/questionbank/practice/McqAttempt'), 'McqAttempt'),
   SpotLight,
-  AssessmentQuestionLibrary: screen(() =>
-    import('@/questionbank/library/AssessmentQuestionLibrary').then((module) => module.AssessmentQuestionLibrary),
+  AssessmentQuestionLibrary: screen(
+    () => import('@/questionbank/library/AssessmentQuestionLibrary'),
+    'AssessmentQuestionLibrary',
   ),
   QuizCategoryEdit,
   LinkView,
-  SavedItem: screen(() => import('@/news/lists/SaveItem').then((module) => module.SaveItem)),
-  PendingApproval: screen(() =>
-    import('@/community/moderation/pending/PendingApproval').then((module) => module.PendingApproval),
-  ),
-  ApprovalHistory: screen(() =>
-    import('@/community/moderation/pending/ApprovalHistory').then((module) => module.ApprovalHistory),
-  ),
-  ReportedPosts: screen(() =>
-    import('@/community/moderation/reports/ReportedPosts').then((module) => module.ReportedPosts),
-  ),
-  ReportedByUsers: screen(() =>
-    import('@/community/moderation/reports/ReportedByUsers').then((module) => module.ReportedByUsers),
-  ),
+  SavedItem: screen(() => import('@/news/lists/SaveItem'), 'SaveItem'),
+  PendingApproval: screen(() => import('@/community/moderation/pending/PendingApproval'), 'PendingApproval'),
+  ApprovalHistory: screen(() => import('@/community/moderation/pending/ApprovalHistory'), 'ApprovalHistory'),
+  ReportedPosts: screen(() => import('@/community/moderation/reports/ReportedPosts'), 'ReportedPosts'),
+  ReportedByUsers: screen(() => import('@/community/moderation/reports/ReportedByUsers'), 'ReportedByUsers'),
   FeedDetails,
   CommunityFeeds,
-  CommunityMurmo: screen(() => import('@/community/home/CommunityMurmo').then((module) => module.CommunityMurmo)),
-  Team: screen(() => import('@/school/Team').then((module) => module.Team)),
-  CommitteeHistory: screen(() =>
-    import('@/school/committee/CommitteeHistory').then((module) => module.CommitteeHistory),
-  ),
+  CommunityMurmo: screen(() => import('@/community/home/CommunityMurmo'), 'CommunityMurmo'),
+  Team: screen(() => import('@/school/Team'), 'Team'),
+  CommitteeHistory: screen(() => import('@/school/committee/CommitteeHistory'), 'CommitteeHistory'),
   ViewMore,
-  ForumSummary: screen(() => import('@/community/forums/summary/ForumSummary').then((module) => module.ForumSummary)),
-  DownloadQueBankHistory: screen(() =>
-    import('@/questionbank/pdf/DownloadQueBankHistory').then((module) => module.DownloadQueBankHistory),
-  ),
-  CommunityLibrary: screen(() =>
-    import('@/community/library/CommunityLibrary').then((module) => module.CommunityLibrary),
-  ),
-  CommunityDetails: screen(() =>
-    import('@/community/library/CommunityDetails').then((module) => module.CommunityDetails),
-  ),
+  ForumSummary: screen(() => import('@/community/forums/summary/ForumSummary'), 'ForumSummary'),
+  DownloadQueBankHistory: screen(() => import('@/questionbank/pdf/DownloadQueBankHistory'), 'DownloadQueBankHistory'),
+  CommunityLibrary: screen(() => import('@/community/library/CommunityLibrary'), 'CommunityLibrary'),
+  CommunityDetails: screen(() => import('@/community/library/CommunityDetails'), 'CommunityDetails'),
   GlobalCommunity,
-  GlobalForum: screen(() => import('@/community/forums/categories/GlobalForum').then((module) => module.GlobalForum)),
-  GlobalForumDetails: screen(() =>
-    import('@/community/forums/list/ForumDetails').then((module) => module.ForumDetails),
-  ),
+  GlobalForum: screen(() => import('@/community/forums/categories/GlobalForum'), 'GlobalForum'),
+  GlobalForumDetails: screen(() => import('@/community/forums/list/ForumDetails'), 'ForumDetails'),
   ForumView,
-  DownloadQuesBankLibrary: screen(() =>
-    import('@/questionbank/pdf/DownloadQuesBankLibrary').then((module) => module.DownloadQuesBankLibrary),
+  DownloadQuesBankLibrary: screen(
+    () => import('@/questionbank/pdf/DownloadQuesBankLibrary'),
+    'DownloadQuesBankLibrary',
   ),
   SchoolNewsEvents,
   JuniorReporter,
-  FeedDetailsDeleted: screen(() =>
-    import('@/community/moderation/removed/FeedsDetailsDeleted').then((module) => module.FeedsDetailsDeleted),
-  ),
-  BandroSummary: screen(() =>
-    import('@/community/projects/summary/BandroSummary').then((module) => module.BandroSummary),
-  ),
+  FeedDetailsDeleted: screen(() => import('@/community/moderation/removed/FeedsDetailsDeleted'), 'FeedsDetailsDeleted'),
+  BandroSummary: screen(() => import('@/community/projects/summary/BandroSummary'), 'BandroSummary'),
   BandroCategory,
   BandroList,
   BandroDetails,
-  NewsletterAppeared: screen(() =>
-    import('@/newsletter/issues/attempts/NewsletterAppeared').then((module) => module.NewsletterAppeared),
-  ),
-  NewsletterAppearedDetails: screen(() =>
-    import('@/newsletter/issues/attempts/NewsletterAppearedDetails').then((module) => module.NewsletterAppearedDetails),
+  NewsletterAppeared: screen(() => import('@/newsletter/issues/attempts/NewsletterAppeared'), 'NewsletterAppeared'),
+  NewsletterAppearedDetails: screen(
+    () => import('@/newsletter/issues/attempts/NewsletterAppearedDetails'),
+    'NewsletterAppearedDetails',
   ),
   ContactUs,
   Community: CommunityHome,
-  SchoolMagazineSummary: screen(() =>
-    import('@/newsletter/magazine/SchoolMagazine').then((module) => module.SchoolMagazine),
-  ),
-  SchoolMagzineConfig: screen(() =>
-    import('@/newsletter/magazine/SchoolMagzineConfig').then((module) => module.SchoolMagzineConfig),
-  ),
-  SavedMagazine: screen(() => import('@/newsletter/magazine/SaveMagazine').then((module) => module.SaveMagazine)),
+  SchoolMagazineSummary: screen(() => import('@/newsletter/magazine/SchoolMagazine'), 'SchoolMagazine'),
+  SchoolMagzineConfig: screen(() => import('@/newsletter/magazine/SchoolMagzineConfig'), 'SchoolMagzineConfig'),
+  SavedMagazine: screen(() => import('@/newsletter/magazine/SaveMagazine'), 'SaveMagazine'),
 } satisfies Screens<AccountRoutes>;
