@@ -112,4 +112,5 @@ journey(
     await tab(page, 'Account').click();
     await page.getByText('Delete My Account').waitFor();
   },
+  { expected: [/\b403\b/] },
 );

@@ -5,15 +5,17 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { enableScreens } from 'react-native-screens';
 import { ActiveAssessmentModal } from '@/assessment/ActiveAssessmentModal';
+import { useReminder } from '@/assessment/useReminder';
 import type { Place, TabRoutes } from '@/core/navigation/routes';
+import { useSession } from '@/core/session/useSession';
 import { colors, fonts, isLargeScreen, normalize, verticalScale } from '@/core/theme';
 import { handleBackKey } from '@/device/backKey';
+import { useMenuFlags } from '@/profile/useMenuFlags';
 import type { GlyphName } from '@/ui/icons/AppIcon';
 import { leaveFor } from '@/ui/leaving/unsavedWork';
 import { Stack } from './Stack';
 import { accountScreens, communityScreens, newsScreens } from './screens';
 import { circleDiameter, TabIcon } from './TabIcon';
-import { useTabsSession } from './useTabsSession';
 
 // Phones have it on; in a browser the Tab key would else walk through the tabs that are not on show.
 enableScreens();
@@ -43,7 +45,10 @@ const onPress = (open: () => void) => ({
 export function MyTabs() {
   const { t } = useTranslation();
   const navigation = useNavigation();
-  const { signedIn, reminderVisible, assessment, handleRemindLater, handleAttemptNow } = useTabsSession();
+  const { check, reminder } = useReminder();
+  const session = useSession(check);
+  // Asked for ahead: what comes late moves the Account tab's menu under the finger.
+  useMenuFlags(session);
 
   useFocusEffect(
     useCallback(
@@ -88,18 +93,13 @@ export function MyTabs() {
           component={ProfileNavigation}
           options={tabOptions(t('account'), 'Account_Fill')}
           listeners={
-            signedIn
+            session?.signedIn
               ? openTab(() => ({ screen: 'Account', params: { screen: 'Profile', pop: true } }))
               : onPress(() => navigation.navigate('entry'))
           }
         />
       </Navigator>
-      <ActiveAssessmentModal
-        visible={reminderVisible}
-        assignmentData={assessment}
-        onAttemptNow={handleAttemptNow}
-        onRemindLater={handleRemindLater}
-      />
+      <ActiveAssessmentModal {...reminder} />
     </>
   );
 }
