@@ -3,7 +3,7 @@ import type { Page } from 'playwright-core';
 import { accounts } from '../backend/data/accounts';
 import { checkAccessibility } from './accessibility';
 import { button } from './controls';
-import { journey } from './harness';
+import { APP, journey } from './harness';
 import { drawn } from './keyboard';
 
 const { candidate, faculty, individual } = accounts;
@@ -179,4 +179,11 @@ journey('the feed keeps its place while a post is read', async ({ page, openApp 
   await button(page, 'Back').click();
   await post.waitFor();
   assert.equal(await height(), place);
+});
+
+journey('a visitor reads a post by its link, and is asked to sign in to react', async ({ page }) => {
+  await page.goto(`${APP}/community/details/speak-for-one-minute-about-a-2`);
+  await page.getByText(/^Speak for one minute/).waitFor();
+  await button(page, 'Like').click();
+  await page.getByText('Sign In As').waitFor();
 });

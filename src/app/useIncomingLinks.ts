@@ -22,6 +22,7 @@ async function openLink(link: string) {
     openTab({ screen: 'NewsNavigation', params: { screen: 'CurrentAffairs', pop: true } });
   } else if ('invitation' in target) navigationRef.navigate('InsSignupDeeplink', target.invitation);
   else if ('post' in target) {
+    if (!session.signedIn) return navigationRef.navigate('FeedDetailsUnauth', { slug: target.post });
     const post = { screen: 'FeedDetails', params: { slug: target.post }, initial: false } as const;
     openTab({ screen: 'HomeNavigation', params: post });
   } else if ('forum' in target) {

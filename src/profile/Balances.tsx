@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { auth_service } from '@/core/session';
+import { rounded } from '@/core/text/rounded';
 import { colors, fonts, size } from '@/core/theme';
 import { openAddress } from '@/device/openAddress';
 import { RoundedButton } from '@/ui/RoundedButton';
@@ -18,7 +19,8 @@ type BalancesProps = {
 
 /** What somebody has earned, and the way to the web store that takes the coins. */
 export function Balances({ wallet, email }: BalancesProps) {
-  const coins = wallet?.coins ?? 0;
+  const coins = rounded(wallet?.coins ?? 0);
+  const amount = rounded(wallet?.amount ?? 0);
   // Read before the press: a browser opens a page only within it.
   const [authToken, setAuthToken] = useState<string>();
   useFocusEffect(
@@ -42,9 +44,9 @@ export function Balances({ wallet, email }: BalancesProps) {
           <CoinPicture />
           <Text style={styles.number}>{coins}</Text>
         </View>
-        <View accessible accessibilityLabel={`Wallet: ${wallet?.amount ?? 0}`} style={styles.pill}>
+        <View accessible accessibilityLabel={`Wallet: ${amount}`} style={styles.pill}>
           <WalletPicture />
-          <Text style={styles.number}>{wallet?.amount ?? 0}</Text>
+          <Text style={styles.number}>{amount}</Text>
         </View>
       </View>
       {coins > 0 && authToken !== undefined && (

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef } from 'react';
-import { Animated, Platform, StyleSheet } from 'react-native';
+import { Animated, Platform, StyleSheet, View } from 'react-native';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { appWindow } from '@/device/window';
 import { FormScroll } from './form/FormScroll';
@@ -12,18 +12,24 @@ type CustomBottomSheetProps = {
   onClose: () => void;
   /** Not drawn: "Action" makes a short sheet, and screen readers say it. */
   title: string;
+  /** Stays above what scrolls. */
+  header?: ReactNode;
   children: ReactNode;
 };
 
-export function CustomBottomSheet({ visible, onClose, title, children }: CustomBottomSheetProps) {
+export function CustomBottomSheet({ visible, onClose, title, header, children }: CustomBottomSheetProps) {
   return (
     <Overlay visible={visible} label={title} onDismiss={onClose} animation="none" placement="bottom">
-      <SlidingSheet short={title === 'Action'}>{children}</SlidingSheet>
+      <SlidingSheet short={title === 'Action'} header={header}>
+        {children}
+      </SlidingSheet>
     </Overlay>
   );
 }
 
-function SlidingSheet({ short, children }: { short: boolean; children: ReactNode }) {
+type SlidingSheetProps = Pick<CustomBottomSheetProps, 'header' | 'children'> & { short: boolean };
+
+function SlidingSheet({ short, header, children }: SlidingSheetProps) {
   const bottomInset = useBottomInset();
   const offset = useRef(new Animated.Value(appWindow.height)).current;
 
@@ -42,6 +48,7 @@ function SlidingSheet({ short, children }: { short: boolean; children: ReactNode
         },
       ]}
     >
+      {header && <View style={styles.header}>{header}</View>}
       <FormScroll style={styles.content}>{children}</FormScroll>
     </Animated.View>
   );
@@ -59,5 +66,6 @@ const styles = StyleSheet.create({
     maxHeight: '90%',
     overflow: 'hidden',
   },
+  header: { paddingHorizontal: moderateScale(20), paddingTop: moderateScale(12) },
   content: { flexGrow: 1, padding: moderateScale(20) },
 });

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { defaultUserProfilePicture } from '@/core/constants';
 import type { UserDetails } from '@/core/session';
+import { rounded } from '@/core/text/rounded';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { RoundAction } from '@/ui/RoundAction';
@@ -43,7 +44,7 @@ export function StudentListCard({ item, userData }: StudentListCardProps) {
       <CellRow>
         <Cell centred label="Right" value={`${right}/${total}`} />
         <Cell centred label="Wrong" value={`${wrong}/${total}`} />
-        <Cell centred label="Total Score" value={item.marks} />
+        <Cell centred label="Total Score" value={item.marks && rounded(item.marks)} />
       </CellRow>
       <CellRow>
         <Cell centred label="% Scored" value={percentText(item.percent)} />

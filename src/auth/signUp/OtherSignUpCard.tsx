@@ -9,7 +9,7 @@ type OtherSignUpCardProps = { title: string; subtitle: string; onPress: () => vo
 export function OtherSignUpCard({ title, subtitle, onPress }: OtherSignUpCardProps) {
   return (
     <Touchable accessibilityLabel={`${title} ${subtitle}`} onPress={onPress} style={styles.card}>
-      <View>
+      <View style={styles.words}>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
         <View style={styles.circle}>
@@ -32,6 +32,8 @@ const styles = StyleSheet.create({
     minHeight: ROBOT,
     padding: 20,
   },
+  // Beside the robot.
+  words: { paddingRight: ROBOT - 24 },
   title: { color: colors.Highlight, fontFamily: fonts.bold, fontSize: size.logoText },
   subtitle: { color: colors.primaryWhite, fontFamily: fonts.medium, fontSize: size.title },
   circle: {

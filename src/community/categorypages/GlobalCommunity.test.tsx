@@ -8,8 +8,9 @@ const FEED = '/post/getNewsFeed';
 const FORUMS = '/forum/unauth/global/list';
 const science = { name: 'Science And Technology', title: 'Science And Technology', slug: 'science-and-technology' };
 
+const params = { item: science };
 const open = (prepare?: (backend: Backend) => unknown) =>
-  renderScreen('GlobalCommunity', GlobalCommunity, { account: 'faculty', params: { item: science }, prepare });
+  renderScreen('GlobalCommunity', GlobalCommunity, { account: 'faculty', params, prepare });
 
 const count = () => ({
   posts: screen.queryAllByText('Read More').length,
@@ -94,4 +95,20 @@ test('an admin adds a member; what was chosen outlasts a failure', async () => {
   expect(screen.queryByPlaceholderText('Search members...')).toBeNull();
   screen.getByText(/^Jonas/);
   expect(backend.requestsTo('/community-member/create').map(({ status }) => status)).toEqual([503, 201]);
+});
+
+test('a visitor reads the forums, and is asked to sign in for the rest', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { route, goBack } = await renderScreen('GlobalCommunity', GlobalCommunity, { params });
+  await press('About', 'tab');
+  screen.getByText('Sign in to see the members.');
+  await press('Contribution', 'tab');
+  await press('Forums', 'tab');
+  await press(/^Is it cheating/);
+  expect(route().name).toBe('UnauthForumView');
+  await goBack();
+  await press('Images', 'tab');
+  screen.getByText('Sign in to see the posts.');
+  await press('Sign In');
+  expect(route().name).toBe('entry');
 });

@@ -12,6 +12,8 @@ import { FeedHeader } from '../feed/FeedHeader';
 import { FilterMenu } from '../feed/FilterMenu';
 import type { FeedFilter } from '../feed/filters';
 import { tellFailedRefresh } from '../feed/tellFailedRefresh';
+import { mediaKinds } from '../posts/mediaKinds';
+import { SignInNotice } from '../SignInNotice';
 import { type ContentTab, contentTabs, filtersOf } from './contents';
 import { EntryCard } from './EntryCard';
 import { MembersPane } from './MembersPane';
@@ -42,13 +44,14 @@ export function GlobalFeeds({ item, murmo, selectedCat }: GlobalFeedsProps) {
   });
   const refresh = () => tellFailedRefresh(contents.reload(), tab.toLowerCase());
   const showsMembers = section === 'About';
+  const isVisitor = session?.signedIn === false;
 
   return (
     <LongList
       data={showsMembers ? [] : contents.data}
       keyExtractor={({ id }) => id}
       getItemType={(entry) => (entry.entityType === 'POST' && entry.attachmentType) || entry.entityType}
-      renderItem={({ item: entry }) => <EntryCard entry={entry} userId={session?.user?.userId} />}
+      renderItem={({ item: entry }) => <EntryCard entry={entry} userId={session?.user?.userId} guest={isVisitor} />}
       contentContainerStyle={styles.content}
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={
@@ -82,6 +85,8 @@ export function GlobalFeeds({ item, murmo, selectedCat }: GlobalFeedsProps) {
       ListEmptyComponent={
         showsMembers ? (
           <MembersPane community={item?.name} session={session} />
+        ) : isVisitor && tab in mediaKinds ? (
+          <SignInNotice what="the posts" />
         ) : (
           <NoCards
             load={contents}

@@ -7,6 +7,7 @@ import { Notice } from '@/ui/Notice';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { showStored } from '@/ui/showStored';
 import { NothingYet } from '../cards/NothingYet';
+import { SignInNotice } from '../SignInNotice';
 import { AddMemberSheet } from './AddMemberSheet';
 import { MemberRow } from './MemberRow';
 import { useCategoryMembers } from './useCategoryMembers';
@@ -29,7 +30,12 @@ export function MembersPane({ community = '', session }: MembersPaneProps) {
     return <ActivityIndicator accessibilityLabel="Loading" color={colors.OldPink} style={styles.loading} />;
   return (
     <View style={styles.pane}>
-      {failed && <Notice text="Not everything could be loaded." onRetry={reload} />}
+      {failed &&
+        (session?.signedIn ? (
+          <Notice text="Not everything could be loaded." onRetry={reload} />
+        ) : (
+          <SignInNotice what="the members" />
+        ))}
       {isEmpty && !failed && <NothingYet />}
       {admins.length > 0 && <MemberRow title="Admins" members={admins} look="admin" />}
       {mentors.length > 0 && <MemberRow title="Mentors" members={mentors} look="mentor" />}

@@ -9,6 +9,7 @@ import { LongList } from '@/ui/LongList';
 import { NothingYet } from '../cards/NothingYet';
 import { PostActionDialogs } from '../posts/actions/PostActionDialogs';
 import { usePostActions } from '../posts/actions/usePostActions';
+import { SignInNotice } from '../SignInNotice';
 import { FeedHeader } from './FeedHeader';
 import { FeedPost } from './FeedPost';
 import { FilterMenu } from './FilterMenu';
@@ -80,7 +81,13 @@ export function Feeds({ item, murmo, selectedCat, session, identities, mayPost }
             list={feed}
             what="posts"
             waiting={<FeedSkeleton />}
-            empty={<NothingYet picture={require('../../../assets/images/SearchZero.png')} />}
+            empty={
+              session?.signedIn === false ? (
+                <SignInNotice what="the posts" />
+              ) : (
+                <NothingYet picture={require('../../../assets/images/SearchZero.png')} />
+              )
+            }
           />
         }
       />

@@ -5,6 +5,7 @@ import type { Topic } from '@/assessment/form/values';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { DialogCard } from '@/ui/DialogCard';
 import { DialogText } from '@/ui/DialogText';
+import { Revealed } from '@/ui/form/FormScroll';
 import { RadioChoice } from '@/ui/form/RadioChoice';
 import { Overlay } from '@/ui/Overlay';
 import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
@@ -14,6 +15,8 @@ import { RoundedButton } from '@/ui/RoundedButton';
 type QuestionBankTopicsModalProps = {
   isVisible: boolean;
   topics: readonly Topic[];
+  /** A new one, which may stand far down. */
+  addedId: string | undefined;
   /** Whether a topic would take the questions away; then the choice has to be confirmed. */
   isOther: (topic: Topic) => boolean;
   showCustomTopicModal: () => void;
@@ -28,6 +31,7 @@ const SWITCHING =
 export function QuestionBankTopicsModal({
   isVisible,
   topics,
+  addedId,
   isOther,
   showCustomTopicModal,
   onConfirm,
@@ -77,14 +81,17 @@ export function QuestionBankTopicsModal({
         <LinedButton label="+ Topic" onPress={showCustomTopicModal} />
         {topics.length === 0 && <DialogText>No options</DialogText>}
         <View accessibilityRole="radiogroup" accessibilityLabel="Select Topic" style={styles.list}>
-          {topics.map((topic) => (
-            <RadioChoice
-              key={topic.id}
-              label={topic.name}
-              chosen={topic.id === chosen?.id}
-              onChoose={() => choose(topic)}
-            />
-          ))}
+          {topics.map((topic) => {
+            const choice = (
+              <RadioChoice
+                key={topic.id}
+                label={topic.name}
+                chosen={topic.id === chosen?.id}
+                onChoose={() => choose(topic)}
+              />
+            );
+            return topic.id === addedId ? <Revealed key={topic.id}>{choice}</Revealed> : choice;
+          })}
         </View>
       </DialogCard>
       <QuestionDialogs question={switching} />

@@ -21,7 +21,7 @@ type TopicFieldProps = {
 
 /** The one topic of a question bank, out of those of the board or one of the author's own. */
 export function TopicField({ place, author, chosen, isOther, onChange, error }: TopicFieldProps) {
-  const { topics, dialog, busy, load, close, openCustom, closeCustom, showAdded } = useBankTopics(place);
+  const { topics, addedId, dialog, busy, load, close, openCustom, closeCustom, showAdded } = useBankTopics(place);
 
   return (
     <>
@@ -36,6 +36,7 @@ export function TopicField({ place, author, chosen, isOther, onChange, error }: 
       <QuestionBankTopicsModal
         isVisible={dialog === 'topics'}
         topics={topics}
+        addedId={addedId}
         isOther={isOther}
         showCustomTopicModal={openCustom}
         onConfirm={onChange}

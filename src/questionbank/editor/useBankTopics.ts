@@ -11,31 +11,36 @@ const PAUSE = 500;
 /** The topics of a subject, asked for whenever they are to be chosen from. */
 export function useBankTopics(place: TopicPlace | undefined) {
   const [topics, setTopics] = useState<Topic[]>([]);
+  const [addedId, setAddedId] = useState<string>();
   const [dialog, open] = useDialog<'topics' | 'custom'>();
   const { busy, run } = useTask(showFailure, { isLookUp: true });
 
-  const load = () =>
+  /** `known`: those before the author added one. */
+  const load = (known?: readonly Topic[]) =>
     place &&
     run(
       () => getQuestionBankTopics(place),
       (found) => {
         setTopics(found);
+        setAddedId(known && found.find(({ id }) => !known.some((topic) => topic.id === id))?.id);
         open('topics');
       },
     );
 
   return {
     topics,
+    /** The author's newest, as long as the list shows it for the first time. */
+    addedId,
     dialog,
     busy,
-    load,
+    load: () => load(),
     close: () => open(),
     openCustom: () => open('custom', PAUSE),
     closeCustom: () => open('topics', PAUSE),
     /** The new one has to be among them. */
     showAdded() {
       open();
-      load();
+      load(topics);
     },
   };
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { rounded } from '@/core/text/rounded';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import type { McqScore } from './records';
@@ -24,7 +25,7 @@ export function ScoreCard({ score }: ScoreCardProps) {
       ) : (
         lines.map(([label, value]) => (
           <Text key={label} style={styles.line}>
-            {label} : <Text style={styles.value}>{value || 0}</Text>
+            {label} : <Text style={styles.value}>{rounded(value || 0)}</Text>
           </Text>
         ))
       )}

@@ -1,5 +1,6 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { QuizResultSummary } from '@/core/store/records';
+import { rounded } from '@/core/text/rounded';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { DialogText } from '@/ui/DialogText';
 import { RoundedButton } from '@/ui/RoundedButton';
@@ -18,7 +19,7 @@ export function ResultCard({ result, onReview }: ResultCardProps) {
           <Text accessibilityRole="header" style={styles.title}>
             You Have Achieved
           </Text>
-          <Text style={styles.percentage}>{percentage}%</Text>
+          <Text style={styles.percentage}>{rounded(percentage)}%</Text>
           {!!message && <DialogText>{message}</DialogText>}
           <View style={styles.rows}>
             <ResultRow label="Total Questions" value={total_question} />

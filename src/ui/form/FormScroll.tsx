@@ -14,16 +14,25 @@ type FormScrollProps = {
 /** A browser scrolls to it by itself. */
 const focusedField = () => (Platform.OS === 'web' ? null : TextInput.State.currentlyFocusedInput());
 
-/** Scrolls to a field that the keyboard would hide, or that gets a message while it is out of sight; of several, to the first. */
+/**
+ * Scrolls to a field that the keyboard would hide, and to what appears or gets a message while it is out of sight; of
+ * several, to the first.
+ */
 export function FormScroll({ style, fitContent = false, children }: FormScrollProps) {
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const top = useRef(0);
   const height = useRef(0);
   const revealing = useRef(false);
+  /** Asked for it before there was a size to scroll in, as in a dialog that opens. */
+  const waiting = useRef<Pick<View, 'measureLayout'>>(null);
 
   const reveal = useCallback((field: Pick<View, 'measureLayout'>) => {
     if (!content.current || revealing.current) return;
+    if (height.current === 0) {
+      waiting.current ??= field;
+      return;
+    }
     revealing.current = true;
     // Fields that get a message at the same time ask right after the first one.
     queueMicrotask(() => {
@@ -32,7 +41,8 @@ export function FormScroll({ style, fitContent = false, children }: FormScrollPr
     field.measureLayout(content.current, (_x, y, _width, fieldHeight) => {
       const lowest = y + fieldHeight - height.current;
       if (y < top.current) scroll.current?.scrollTo({ y });
-      else if (lowest > top.current) scroll.current?.scrollTo({ y: lowest });
+      // Of what is higher than the screen, the beginning.
+      else if (lowest > top.current) scroll.current?.scrollTo({ y: Math.min(y, lowest) });
     });
   }, []);
 
@@ -45,8 +55,9 @@ export function FormScroll({ style, fitContent = false, children }: FormScrollPr
       onLayout={({ nativeEvent }) => {
         const isSmaller = nativeEvent.layout.height < height.current;
         height.current = nativeEvent.layout.height;
-        const field = isSmaller && focusedField();
-        if (field) reveal(field);
+        const field = isSmaller ? focusedField() : waiting.current;
+        waiting.current = null;
+        if (field && height.current > 0) reveal(field);
       }}
       onScroll={({ nativeEvent }) => {
         top.current = nativeEvent.contentOffset.y;
@@ -60,12 +71,19 @@ export function FormScroll({ style, fitContent = false, children }: FormScrollPr
   );
 }
 
-/** For the outermost view of a field. */
-export function useRevealed(error: string | undefined) {
+/** For the outermost view of what comes into sight, with each new reason: a message, or that it is new. */
+export function useRevealed(reason: string | undefined) {
   const field = useRef<View>(null);
   const reveal = useContext(RevealContext);
   useEffect(() => {
-    if (error && field.current) reveal(field.current);
-  }, [error, reveal]);
+    if (reason && field.current) reveal(field.current);
+  }, [reason, reveal]);
   return field;
 }
+
+/** For what appears while a form is open. */
+export const Revealed = ({ children }: { children: ReactNode }) => (
+  <View ref={useRevealed('new')} style={{ width: '100%' }}>
+    {children}
+  </View>
+);

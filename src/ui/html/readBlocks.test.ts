@@ -10,6 +10,7 @@ test.each([
   ['10<sup>3</sup> H<sub>2</sub>O 1<sup>st</sup>', '10³ H₂O 1st'],
   ['if <b>x</b><y', 'if x<y'],
   ['Pens & paper,\nif x<y', 'Pens & paper,\nif x<y'],
+  ['<p>See <img src="x" alt=" a map ">, <img alt="">then go</p>', 'See a map, then go'],
   ['a<script>alert(1)</script><style>p{}</style><iframe src="x">y</iframe><img src=x onerror=alert(1)>b', 'ab'],
 ])('%s reads as text', (html, text) => {
   const runs = joinBlocks(readBlocks(html, walkHtml));

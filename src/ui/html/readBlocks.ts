@@ -39,6 +39,8 @@ export function readBlocks(html: string, walk: (html: string, listener: HtmlList
       breakAround(tag, outer.setting.code);
       if (tag === 'br') page.breakLine();
       if (tag === 'td' || tag === 'th') page.write(' ', outer);
+      // Pictures are not drawn: what they show is told.
+      if (tag === 'img') page.write(attribute('alt')?.trim() ?? '', outer);
 
       const classes = attribute('class') ?? '';
       const setting = settingOf(tag, classes);

@@ -1,4 +1,5 @@
 import { transformClassName } from '@/core/text/classes';
+import { rounded } from '@/core/text/rounded';
 import { moderateScale } from '@/core/theme';
 import { percentText } from '../percentText';
 import type { AppearedRow } from '../records';
@@ -18,12 +19,12 @@ const SUBMIT_TIME = 'Submit Time (Seconds)';
 /** Those between the name and the button. */
 export const columns: readonly Column[] = [
   { title: 'Class', width: WIDTH, textOf: ({ studentClass }) => `Class ${transformClassName(studentClass)}` },
-  { title: SUBMIT_TIME, width: moderateScale(120), textOf: (row) => row.assignmentSubmitTime },
+  { title: SUBMIT_TIME, width: moderateScale(120), textOf: ({ assignmentSubmitTime: time }) => time && rounded(time) },
   { title: 'Zentrovia ID', width: moderateScale(120), textOf: (row) => row.zentroviaId },
   { title: 'Right', width: WIDTH, textOf: (row) => share(row.right, row) },
   { title: 'Wrong', width: WIDTH, textOf: (row) => share(row.wrong, row) },
   { title: 'Skipped', width: WIDTH, textOf: (row) => share(row.skipped, row) },
-  { title: SCORE, width: WIDTH, textOf: (row) => row.marks },
+  { title: SCORE, width: WIDTH, textOf: (row) => rounded(row.marks) },
   { title: '% Scored', width: moderateScale(100), textOf: (row) => percentText(row.percent) },
 ];
 

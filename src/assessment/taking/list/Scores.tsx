@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { rounded } from '@/core/text/rounded';
 import { colors, moderateScale } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
@@ -13,7 +14,7 @@ type ScoresProps = {
 
 export function Scores({ item, onView }: ScoresProps) {
   const { subject, chapterCount, questionVisible } = item;
-  const scoreOf = (score = 0) => (questionVisible || score !== 0 ? score : '-');
+  const scoreOf = (score = 0) => (questionVisible || score !== 0 ? rounded(score) : '-');
 
   return (
     <View style={styles.rows}>

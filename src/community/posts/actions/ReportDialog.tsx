@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { reportPostOptions } from '@/core/constants';
 import { FormDialog } from '@/ui/form/FormDialog';
 import { FormError } from '@/ui/form/FormField';
+import { Revealed } from '@/ui/form/FormScroll';
 import { RadioChoice } from '@/ui/form/RadioChoice';
 import { TextField } from '@/ui/form/TextField';
 import { type ReportOptions, useReport } from './useReport';
@@ -37,7 +38,9 @@ export function ReportDialog({ visible, onClose, ...options }: ReportDialogProps
         ))}
       </View>
       {reason === 'OTHERS' && (
-        <TextField placeholder="Write the details..." maxLength={80} value={details} onChangeText={setDetails} />
+        <Revealed>
+          <TextField placeholder="Write the details..." maxLength={80} value={details} onChangeText={setDetails} />
+        </Revealed>
       )}
       <FormError>{failure}</FormError>
     </FormDialog>

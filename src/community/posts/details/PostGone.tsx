@@ -1,23 +1,24 @@
-import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { resetTo } from '@/core/navigation/navigationRef';
 import { useSession } from '@/core/session/useSession';
 import { colors } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { RoundedButton } from '@/ui/RoundedButton';
+import { SignInNotice } from '../../SignInNotice';
 
 /** Stands where a post or forum would: it was removed, the page was opened without it, or nobody has signed in. */
 export function PostGone({ what = 'post' }: { what?: 'post' | 'forum' }) {
-  const navigation = useNavigation();
   const isVisitor = useSession()?.signedIn === false;
 
   return (
     <View style={styles.content}>
-      <Notice text={isVisitor ? `Sign in to see this ${what}.` : `There is no ${what} to show here.`} />
       {isVisitor ? (
-        <RoundedButton label="Sign In" onPress={() => navigation.navigate('entry')} style={styles.button} />
+        <SignInNotice what={`this ${what}`} />
       ) : (
-        <RoundedButton label="Home" onPress={() => resetTo('HomeBase')} style={styles.button} />
+        <>
+          <Notice text={`There is no ${what} to show here.`} />
+          <RoundedButton label="Home" onPress={() => resetTo('HomeBase')} style={styles.button} />
+        </>
       )}
     </View>
   );

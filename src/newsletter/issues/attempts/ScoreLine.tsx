@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { SCORE } from '@/assessment/results/appeared/columns';
 import type { Direction } from '@/assessment/results/appeared/sortDataByTotalScore';
+import { rounded } from '@/core/text/rounded';
 import { colors, fonts, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
@@ -14,7 +15,7 @@ export const ScoreLine = ({ score, direction, onSort }: ScoreLineProps) => (
       <Text style={styles.label}>{SCORE}</Text>
       <AppIcon name={direction === 'ascending' ? 'Up' : 'Down'} size={10} color={colors.buttonColor} />
     </Touchable>
-    <Text style={styles.score}>{score}</Text>
+    <Text style={styles.score}>{rounded(score)}</Text>
   </View>
 );
 

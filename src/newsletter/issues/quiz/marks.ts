@@ -1,3 +1,4 @@
+import { rounded } from '@/core/text/rounded';
 import type { Marks } from '../records';
 
 /** How many questions there were; 0 while a count is missing. */
@@ -7,5 +8,5 @@ export const totalOf = ({ right, wrong, skipped }: Marks) =>
 /** "66.67%", "12.5%" and "50%". */
 export function percentage(marks: Marks) {
   const total = totalOf(marks);
-  return total === 0 ? '0%' : `${Number(((100 * (marks.right ?? 0)) / total).toFixed(2))}%`;
+  return total === 0 ? '0%' : `${rounded((100 * (marks.right ?? 0)) / total)}%`;
 }

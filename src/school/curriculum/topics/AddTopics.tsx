@@ -49,7 +49,13 @@ export function AddTopics(props: TopicsFormProps) {
           />
         )}
         {form.topics.map((topic) => (
-          <TopicRow key={topic.value} name={topic.label} disabled={form.busy} onRemove={() => form.remove(topic)} />
+          <TopicRow
+            key={topic.value}
+            name={topic.label}
+            isNew={form.isNew(topic)}
+            disabled={form.busy}
+            onRemove={() => form.remove(topic)}
+          />
         ))}
         {form.retry && <Notice text="The topics could not be loaded." onRetry={form.retry} />}
       </View>

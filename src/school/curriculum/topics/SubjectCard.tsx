@@ -48,6 +48,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.lightBlue,
     borderRadius: 12,
     color: colors.OldPink,
+    // A browser would break it before the name.
+    flexShrink: 0,
     fontFamily: fonts.semibold,
     fontSize: size.description,
     lineHeight: 24,

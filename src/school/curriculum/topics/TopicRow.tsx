@@ -1,17 +1,20 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
+import { useRevealed } from '@/ui/form/FormScroll';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
 
 type TopicRowProps = {
   name: string;
+  /** Comes into sight at the end of the others. */
+  isNew?: boolean;
   onRemove: () => void;
   /** One is removed at a time. */
   disabled: boolean;
 };
 
-export const TopicRow = ({ name, onRemove, disabled }: TopicRowProps) => (
-  <View style={styles.row}>
+export const TopicRow = ({ name, isNew = false, onRemove, disabled }: TopicRowProps) => (
+  <View ref={useRevealed(isNew ? 'new' : undefined)} style={styles.row}>
     <Text style={styles.name}>{name}</Text>
     <Touchable accessibilityLabel={`Remove ${name}`} disabled={disabled} onPress={onRemove} style={styles.remove}>
       <AppIcon name="Delet_Stroke" size={18} color={disabled ? colors.lowGrey : colors.deleteBtn} />

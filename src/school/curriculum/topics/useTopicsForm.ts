@@ -52,6 +52,7 @@ export function useTopicsForm({ place, subject, onChanged, onClose }: TopicsForm
 
   return {
     topics,
+    isNew: (topic: TopicOption) => picked.includes(topic),
     /** All that is saved has to be known, since it is sent along. */
     ready: saved.data !== undefined && !saved.loading && !saved.failed,
     /** Loads what did not come. */

@@ -13,17 +13,25 @@ export function SummarySheet({ visible, control, onClose }: SummarySheetProps) {
   const { summary, asks, failure, generating, generate, rate, notRated } = control;
 
   return (
-    <CustomBottomSheet visible={visible} onClose={onClose} title="Summary">
-      {generating ? (
-        <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} style={styles.waiting} />
-      ) : (
-        <>
+    <CustomBottomSheet
+      visible={visible}
+      onClose={onClose}
+      title="Summary"
+      header={
+        !generating && (
           <View style={styles.header}>
             <Text accessibilityRole="header" style={styles.title}>
               Forum is About
             </Text>
             <SheetClose onPress={onClose} />
           </View>
+        )
+      }
+    >
+      {generating ? (
+        <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} style={styles.waiting} />
+      ) : (
+        <>
           {/* Above the last summary, which may be longer than the sheet. */}
           {failure !== '' && <Notice text={failure} onRetry={generate} />}
           {summary && <SummaryText summary={summary} />}
