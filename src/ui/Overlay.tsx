@@ -62,6 +62,7 @@ function OpenOverlay({
           )}
           <KeyboardAvoidingView
             behavior="padding"
+            enabled={newest}
             // The room that a sheet leaves for the system's bar may lie under the keyboard.
             keyboardVerticalOffset={placement === 'bottom' ? -bottomInset : 0}
             style={[styles.place, styles[placement]]}

@@ -10,7 +10,8 @@ export function OverlayHost({ children }: { children: ReactNode }) {
 
   return (
     <PortalProvider>
-      <View ref={ground} aria-hidden={useIsCovered()} style={styles.ground}>
+      {/* Never left out of the phone's views: hidden or not, it would else take the whole app out of the window and back. */}
+      <View ref={ground} collapsable={false} aria-hidden={useIsCovered()} style={styles.ground}>
         <GroundContext value={ground}>{children}</GroundContext>
       </View>
     </PortalProvider>

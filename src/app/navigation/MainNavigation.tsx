@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { KeyboardAvoidingView, StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { startScreen } from '@/core/session/openStart';
 import { colors } from '@/core/theme';
+import { useIsCovered } from '@/ui/useIsNewest';
 import { Stack } from './Stack';
 import { rootScreens } from './screens';
 
@@ -16,12 +17,19 @@ export function MainNavigation() {
   return (
     <SafeAreaView style={styles.app}>
       <StatusBar barStyle="dark-content" />
-      <KeyboardAvoidingView behavior="padding" style={styles.screens}>
+      <AboveKeyboard>
         <Stack initial="Splash" screens={rootScreens} />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }
+
+/** The keyboard of a field in a dialog moves nothing beneath the dialog. */
+const AboveKeyboard = ({ children }: { children: ReactNode }) => (
+  <KeyboardAvoidingView behavior="padding" enabled={!useIsCovered()} style={styles.screens}>
+    {children}
+  </KeyboardAvoidingView>
+);
 
 const styles = StyleSheet.create({
   app: { backgroundColor: colors.primaryWhite, flex: 1 },
