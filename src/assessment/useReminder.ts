@@ -2,6 +2,7 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import type { Session } from '@/core/session';
+import { leaveFor } from '@/ui/leaving/unsavedWork';
 import { getRecommendedAssignment } from './api';
 import { handInLeft } from './taking/handIn';
 import { endOf, hasEnded } from './taking/rules';
@@ -39,10 +40,12 @@ export function useReminder() {
       onRemindLater,
       onAttemptNow() {
         onRemindLater();
-        navigation.navigate('HomeBase', {
-          screen: 'Account',
-          params: { screen: 'StudentAssessmentSummary', initial: false },
-        });
+        leaveFor(() =>
+          navigation.navigate('HomeBase', {
+            screen: 'Account',
+            params: { screen: 'StudentAssessmentSummary', initial: false },
+          }),
+        );
       },
     },
   };

@@ -19,9 +19,10 @@ async function submit(attempt: Attempt) {
 async function send(attempt: Attempt) {
   const refusal = attempt.refusal ?? (await submit(attempt));
   if (refusal === undefined) return keptAttempts.forget(attempt);
+  // They may also have arrived by an earlier try, whose reply was lost.
   // Told again after the next start, should the app be closed before it is read.
   await keptAttempts.keep({ ...attempt, isOver: true, refusal });
-  showAlert('Assessment', `Your answers were not accepted: ${refusal}`, [
+  showAlert('Assessment', `This assessment takes no more answers: ${refusal}`, [
     { text: 'OK', onPress: () => keptAttempts.forget(attempt) },
   ]);
 }

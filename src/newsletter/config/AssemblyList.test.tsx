@@ -82,6 +82,24 @@ test('a newsletter is set up after a first try that failed, and the next begins 
   expect(screen.getByLabelText('Article Count').props.value).toBe('');
 });
 
+test('a newsletter that was put aside is not lost by going back', async () => {
+  const { route } = await open();
+  await fillIn();
+  pressBackKey();
+  await settled();
+  expect(screen.queryByLabelText('Article Count')).toBeNull();
+  await press('Back');
+  await press('No');
+  await press('+ Newsletter');
+  expect(screen.getByLabelText('Article Count').props.value).toBe('2');
+  pressBackKey();
+  await settled();
+  pressBackKey();
+  await settled();
+  await press('Yes');
+  expect(route().name).toBe('Profile');
+});
+
 test('an announcement that was not added yet holds the newsletter up', async () => {
   const { backend } = await open();
   await fillIn();

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { configuredClassesOwnerId, configuredInstituteId } from '@/core/session/newsletterIds';
 import { useSession } from '@/core/session/useSession';
 import { moderateScale } from '@/core/theme';
+import { leaveFor } from '@/ui/leaving/unsavedWork';
+import { useGuardedExit } from '@/ui/leaving/useGuardedExit';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { SmallButton } from '@/ui/SmallButton';
@@ -21,10 +23,13 @@ export function AssemblyList() {
   const list = useConfigs(instituteId);
   const offers = useOffers(instituteId, session && configuredClassesOwnerId(session));
   const editors = useEditors(session?.user?.profileCompleted === true);
+  const goBack = () => leaveFor(() => navigation.navigate('Profile', undefined, { pop: true }));
+  // An open dialog takes the back key itself.
+  useGuardedExit(goBack, editors.isBegun && editors.open !== 'new');
 
   return (
     <ScreenWithPadding>
-      <ProfileHeader title="Newsletter" goBack={navigation.goBack} />
+      <ProfileHeader title="Newsletter" goBack={goBack} />
       {list.configs || list.failed ? (
         <>
           <View style={styles.buttons}>

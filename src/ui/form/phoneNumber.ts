@@ -4,7 +4,8 @@ import { type Country, countryOfNumber, INDIA } from './countries';
 export function nationalNumber(text: string, { callingCode }: Country) {
   if (callingCode !== INDIA.callingCode) return text.slice(0, 16);
   const digits = text.replace(/\D/g, '');
-  return (/^91\d{10}$/.test(digits) ? digits.slice(2) : digits).slice(0, 10);
+  // Within the country many are written with a 0 before them.
+  return digits.replace(/^(91|0)(?=\d{10}$)/, '').slice(0, 10);
 }
 
 /**

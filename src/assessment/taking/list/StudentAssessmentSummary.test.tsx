@@ -125,7 +125,7 @@ test('answers that the backend refuses stay on the device until the candidate ha
   await openWith({ savedAt: Date.now(), isOver: true }, ({ misbehave }) =>
     misbehave('/assignment/submit/save', { reply: { statusCode: 409, message: 'It is closed' } }),
   );
-  expect(screen.getByText('Your answers were not accepted: It is closed')).toBeOnTheScreen();
+  expect(screen.getByText('This assessment takes no more answers: It is closed')).toBeOnTheScreen();
   expect(await keptAttempts.all(userId)).toMatchObject([{ refusal: 'It is closed' }]);
   await press('OK');
   expect(await keptAttempts.all(userId)).toEqual([]);
