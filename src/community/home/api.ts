@@ -1,4 +1,4 @@
-import { ask } from '@/core/api/ask';
+import { ask, askForAny } from '@/core/api/ask';
 import { isRecord, readList, readRecord, withPlainFields } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { CommunityInfo } from '@/core/store/posts';
@@ -20,7 +20,7 @@ type CategoriesRequest = {
   requestingUserId: string | undefined;
 };
 
-export const getCommunityCategories = ask(
+export const getCommunityCategories = askForAny(
   (request: CategoriesRequest) => ({ url: Apis.GetCommunityCategories(request) }),
   (contents) =>
     readList<CommunityCategory>(contents, ({ communityCategory }) => communityCategory, ['data']).map((category) => ({

@@ -10,7 +10,7 @@ import { type Post, type PostAsIdentity, readPost, readPosts } from '@/core/stor
 import { readPage } from '../readPage';
 
 /** The accounts as which a contact may post, react and comment. */
-export const getEntityUserList = ask(
+export const getEntityUserList = askForAny(
   (contact: Contact) => ({ url: Apis.GetEntityUserList(contact), credentials: true }),
   (contents) => readPlainList<PostAsIdentity>(contents, ({ userId }) => userId),
 );

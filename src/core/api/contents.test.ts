@@ -1,4 +1,5 @@
-import { contentsOf, readCount, readPlainList } from './contents';
+import { contentsOf, hasOutcome, readCount, readPlainList } from './contents';
+import type { AnyReply, Outcome } from './records';
 import { Refusal } from './refusal';
 
 type Entry = { id?: string; name?: string };
@@ -52,4 +53,18 @@ test.each([
   [undefined],
 ])('%j is no answer', (reply) => {
   expect(() => contentsOf(reply)).toThrow(Refusal);
+});
+
+test.each<[Outcome, AnyReply | { statusCode: string }, boolean]>([
+  [201, { statusCode: 201, status: '201 CREATED' }, true],
+  [201, { statusCode: '201' }, true],
+  [201, { status: '201 CREATED' }, true],
+  [201, { statusCode: 200, status: '200 OK' }, false],
+  [200, { status: 200 }, true],
+  ['202 ACCEPTED', { statusCode: 202 }, true],
+  ['202 ACCEPTED', { statusCode: 202, status: 'FAILED' }, false],
+  ['202 ACCEPTED', { status: '202 ACCEPTED', error: 'No' }, false],
+  ['202 ACCEPTED', {}, false],
+])('where %j is a success, %j is one: %p', (outcome, reply, isSuccess) => {
+  expect(hasOutcome(outcome)(reply as AnyReply)).toBe(isSuccess);
 });

@@ -12,11 +12,16 @@ function isSuccess(reply: AnyReply) {
   return !reply.error && code >= 200 && code < 300;
 }
 
-/** For what must not be believed done: a reply has to name its very outcome. */
+/**
+ * For what must not be believed done: a reply has to name its very outcome. One in words stands in `status`, a number in
+ * `statusCode`; where that field is missing, the other one tells.
+ */
 export const hasOutcome =
   (outcome: Outcome) =>
-  ({ error, statusCode, status }: AnyReply) =>
-    !error && (statusCode === outcome || status === outcome);
+  ({ error, statusCode, status }: AnyReply) => {
+    const told = typeof outcome === 'string' ? (status ?? statusCode) : (statusCode ?? status);
+    return !error && Number.parseInt(String(told), 10) === Number.parseInt(String(outcome), 10);
+  };
 
 /**
  * What a reply carries, whichever backend it comes from; null when that is nothing.

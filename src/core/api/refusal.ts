@@ -6,7 +6,7 @@ import type { AnyReply } from './records';
 export class Refusal extends Error {
   constructor(
     message?: string,
-    /** The status of the reply, by HTTP or in its own words, if one came. */
+    /** The status of the reply, by HTTP or in its own words, if one came; no number where those words have none. */
     readonly status?: number,
   ) {
     super(message);
@@ -32,6 +32,7 @@ export function toldReason(problem: unknown) {
 
 /** For what may not have been set up: whatever the backend says in place of it means that. Its own failure stays one. */
 export function nullIfRefused(problem: unknown) {
-  if (problem instanceof Refusal && problem.status && problem.status < 500) return null;
+  // A reply may say no without a number.
+  if (problem instanceof Refusal && problem.status !== undefined && !(problem.status >= 500)) return null;
   throw problem;
 }

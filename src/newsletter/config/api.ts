@@ -39,7 +39,7 @@ export const checkAssemblyConfig = ask(
 );
 
 /** The news categories that some classes get. */
-export const getAssemblyByClass = ask(
+export const getAssemblyByClass = askForAny(
   (request: { instituteId: string; studentClass: readonly string[] }) => ({
     url: Apis.GetAssemblyNewsByClass(request),
     credentials: true,
