@@ -21,6 +21,6 @@ export const personValues = ({ firstName = '', lastName = '', email = '', mobile
   city: addressDetail?.city ?? '',
 });
 
-/** Signs its visitor in, so it is for nobody else, nor for the log. */
+/** Signs in whoever opens it, so it is for nobody else, nor for the log. */
 export const webStoreAddress = (authToken: string, email = '') =>
   `${settings.WEB_STORE_BASE_URL}individual/login?authToken=${encodeURIComponent(authToken)}&email=${encodeURIComponent(email)}&loginType=WEB`;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
-import { actingInstituteId, actingUserId, type Session } from '@/core/session';
+import { actingInstituteId, type Session } from '@/core/session';
+import { feedReaderId, forumKeeper } from '@/core/session/communityIds';
 import { getForumPermission } from '@/core/session/posting';
 import { getCandidateStatus } from '@/core/session/profiles';
 import { checkSavedMagazineViewStatus } from './accountApi';
@@ -19,11 +20,15 @@ export function useMenuFlags(session: Session | undefined) {
   const [candidateActive, setCandidateActive] = useState(true);
   if (candidateActive && status.data === 'INACTIVE') setCandidateActive(false);
 
-  const member = { userId: userId || user?.id, instituteId: user?.instituteId || userId };
-  const permission = useLoad(['forum permission', member], () => getForumPermission(member), { enabled });
+  const member = session && forumKeeper(session);
+  const permission = useLoad(
+    ['forum permission', member],
+    async () => member !== undefined && getForumPermission(member),
+    { enabled },
+  );
 
   const collector = {
-    userId: user?.adminId || (session && actingUserId(session)),
+    userId: session && feedReaderId(session),
     instituteId: session && actingInstituteId(session),
   };
   const magazine = useLoad(['magazine applicable', collector], () => checkSavedMagazineViewStatus(collector), {

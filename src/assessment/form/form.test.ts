@@ -1,4 +1,4 @@
-import type { Identity } from '@/core/session';
+import type { StoredSession } from '@/core/session';
 import { errorsOf } from './errorsOf';
 import { fromRecord, questionsOf } from './fromRecord';
 import type { FormMode, StoredAssessment, StoredQuestion } from './records';
@@ -7,7 +7,7 @@ import { type CommonValues, type EditorQuestion, emptyRow, emptyValues } from '.
 
 const at = (text: string) => new Date(text).getTime();
 
-const teacher: Identity = {
+const teacher: StoredSession = {
   user: { type: 'FACULTY', id: 'entry', userId: 'account', instituteId: 'school' },
   previousUser: null,
 };

@@ -1,4 +1,4 @@
-import type { Identity } from '@/core/session';
+import type { StoredSession } from '@/core/session';
 import { assessmentFacultyId, assessmentInstituteId } from '@/core/session/assessmentIds';
 import { momentOf } from '@/core/text/days';
 import type { FormMode } from './records';
@@ -10,7 +10,7 @@ export type FormTarget = { mode: FormMode; assessmentId?: string; facultyId?: st
 /** What both forms send. A draft may lack any of it. */
 export function toRequest(
   values: CommonValues & { questions: readonly EditorQuestion[] },
-  author: Identity,
+  author: StoredSession,
   { mode, assessmentId, facultyId }: FormTarget,
 ) {
   const isStored = mode === 'DRAFT' || mode === 'SCHEDULE';

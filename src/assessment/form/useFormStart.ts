@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { nullIfRefused } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
-import { type Identity, readIdentity } from '@/core/session';
+import { readStoredSession, type StoredSession } from '@/core/session';
 import { assessmentReaderId, formInstituteId, teachingFacultyId } from '@/core/session/assessmentIds';
 import { getAssignmentDetails } from '../results/api';
 import { getAutoRegistrationApi, getCopyDetails, getDraftDetails, getTeaching } from './api';
@@ -19,14 +19,14 @@ export function useFormStart(target: FormTarget) {
 export type FormStart = Awaited<ReturnType<typeof loadStart>>;
 
 async function loadStart(target: FormTarget) {
-  const identity = await readIdentity();
+  const session = await readStoredSession();
   const [assignments, settings, record] = await Promise.all([
-    getTeaching(teachingFacultyId(identity, target.facultyId)),
-    getAutoRegistrationApi(formInstituteId(identity)).catch(nullIfRefused),
-    loadRecord(target, identity),
+    getTeaching(teachingFacultyId(session, target.facultyId)),
+    getAutoRegistrationApi(formInstituteId(session)).catch(nullIfRefused),
+    loadRecord(target, session),
   ]);
   return {
-    identity,
+    session,
     assignments,
     settings,
     record,
@@ -37,10 +37,10 @@ async function loadStart(target: FormTarget) {
   };
 }
 
-async function loadRecord({ mode, assessmentId }: FormTarget, identity: Identity) {
+async function loadRecord({ mode, assessmentId }: FormTarget, session: StoredSession) {
   if (!assessmentId || mode === 'CREATE') return null;
   const load = { DRAFT: getDraftDetails, COPY: getCopyDetails, SCHEDULE: getAssignmentDetails }[mode];
-  const record = await load(assessmentId, assessmentReaderId(identity));
+  const record = await load(assessmentId, assessmentReaderId(session));
   if (!record) throw new Error('No such assessment');
   return record;
 }

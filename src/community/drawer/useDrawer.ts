@@ -15,14 +15,14 @@ const newest = { newsFeedType: 'LATEST', page: 0, size: 10 } as const;
 /** What stands in the drawer; a list that fails keeps what it held. */
 export function useDrawer(murmo: boolean) {
   const session = useSession();
-  const identity = session ?? nobody;
+  const stored = session ?? nobody;
   const options = { enabled: session?.signedIn === true };
 
-  const userId = readerId(identity.user);
-  const community = { instituteId: actingInstituteId(identity, !murmo), communityLibrary: false };
-  const forums = { instituteId: contributionsInstituteId(identity, murmo), category: '', requestingUserId: userId };
-  const contributed = { userId, instituteId: contributionsInstituteId(identity, murmo), ...newest };
-  const own = { userId: ownPostsUserId(identity), instituteId: ownPostsInstituteId(identity, murmo), ...newest };
+  const userId = readerId(stored.user);
+  const community = { instituteId: actingInstituteId(stored, !murmo), communityLibrary: false };
+  const forums = { instituteId: contributionsInstituteId(stored, murmo), category: '', requestingUserId: userId };
+  const contributed = { userId, instituteId: contributionsInstituteId(stored, murmo), ...newest };
+  const own = { userId: ownPostsUserId(stored), instituteId: ownPostsInstituteId(stored, murmo), ...newest };
 
   const statistics = useLoad(['community statistics', community], () => getStatsData(community), options);
   const topRated = useLoad(['top rated posts', userId], () => getTopRatedPost({ userId, page: 0, size: 10 }), options);
@@ -47,6 +47,6 @@ export function useDrawer(murmo: boolean) {
     contributions: contributions.data ?? [],
     activities: activities.data ?? [],
     /** An institute is not shown any. */
-    pending: (identity.user?.type !== 'INSTITUTE' && pending.data) || none,
+    pending: (stored.user?.type !== 'INSTITUTE' && pending.data) || none,
   };
 }

@@ -1,6 +1,6 @@
 import { describeFailure } from '@/core/api/describeFailure';
-import { readIdentity, signedInAccount } from '@/core/session/identity';
 import { sessionStore } from '@/core/session/sessionStore';
+import { readStoredSession, signedInAccount } from '@/core/session/storedSession';
 import { settings } from '@/core/settings';
 import { push } from '@/device/push';
 import { storage } from '@/device/storage';
@@ -36,7 +36,7 @@ export function updateTopics() {
 
 async function update() {
   if (!push) return;
-  const account = (await sessionStore.isAuthenticated()) ? signedInAccount(await readIdentity()) : null;
+  const account = (await sessionStore.isAuthenticated()) ? signedInAccount(await readStoredSession()) : null;
   const personal = account?.userId ? [`${GENERAL_TOPIC}_${account.userId}`] : [];
   const stored: string[] = JSON.parse((await storage.getItem(STORAGE_KEY)) ?? '[]');
   const others = stored.filter((topic) => !personal.includes(topic));

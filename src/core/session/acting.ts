@@ -2,11 +2,11 @@ import { store } from '@/core/store';
 import { fetchUserCustomUrlData } from '@/core/store/profile';
 import { type CustomUrlProfile, readProfile } from '@/core/store/records';
 import { actorChanged } from '@/core/store/resets';
-import { hasFields, type Identity, readIdentity, signedInAccount } from './identity';
 import { getUserDataByCustomUrl } from './profiles';
 import type { UserDetails } from './records';
 import { sessionStore } from './sessionStore';
 import { dropLoaded, inTurn } from './startSession';
+import { hasFields, readStoredSession, type StoredSession, signedInAccount } from './storedSession';
 
 /** A linked profile's own record, as its look-up brings it. */
 export type ActorRecord = UserDetails & CustomUrlProfile;
@@ -20,7 +20,7 @@ export function rememberActor() {
   return () => session === sessionStore.getSessionNumber() && switchesBefore === switches;
 }
 
-async function write({ user, previousUser }: Identity) {
+async function write({ user, previousUser }: StoredSession) {
   // The account that signed in comes first: a profile that acts without it would have no way back.
   if (previousUser) await sessionStore.setPreviousUserData(previousUser);
   if (user) await sessionStore.updateUserData(user);
@@ -28,10 +28,10 @@ async function write({ user, previousUser }: Identity) {
 }
 
 /** Nothing of the profile that acted before reaches the next: what it has loaded, is loading, or plays the quiz with. */
-async function change(identity: Identity, profile: CustomUrlProfile) {
-  const former = await readIdentity();
+async function change(session: StoredSession, profile: CustomUrlProfile) {
+  const former = await readStoredSession();
   try {
-    await write(identity);
+    await write(session);
     await sessionStore.removeSessionId();
   } catch (problem) {
     await write(former);
@@ -48,7 +48,7 @@ async function change(identity: Identity, profile: CustomUrlProfile) {
  */
 export const actAs = (profile: ActorRecord, account?: UserDetails) =>
   inTurn(async () => {
-    const signedIn = account ?? signedInAccount(await readIdentity());
+    const signedIn = account ?? signedInAccount(await readStoredSession());
     if (!signedIn) throw new Error('Nobody is signed in');
     await change({ user: profile, previousUser: signedIn }, profile);
   });
@@ -59,7 +59,7 @@ export const actAs = (profile: ActorRecord, account?: UserDetails) =>
  */
 export async function returnToAccount() {
   const account = await inTurn(async () => {
-    const { previousUser } = await readIdentity();
+    const { previousUser } = await readStoredSession();
     if (!previousUser || !hasFields(previousUser)) return null;
     await change({ user: previousUser, previousUser: null }, previousUser);
     return previousUser;

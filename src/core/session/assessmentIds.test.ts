@@ -9,17 +9,17 @@ import {
   resultsInstituteId,
   teachingFacultyId,
 } from './assessmentIds';
-import type { Identity } from './identity';
 import type { UserDetails } from './records';
+import type { StoredSession } from './storedSession';
 
 const teacher: UserDetails = { type: 'FACULTY', id: 'entry', userId: 'account', instituteId: 'school' };
-const switched: Identity = {
+const switched: StoredSession = {
   user: { type: 'FACULTY', userId: 'account' },
   previousUser: { userId: 'before', instituteId: 'earlier school' },
 };
 const school: UserDetails = { type: 'INSTITUTE', id: 'entry', userId: 'school account', instituteId: 'own' };
 
-test.each<[string, (identity: Identity, facultyId?: string) => string | undefined, (string | undefined)[]]>([
+test.each<[string, (session: StoredSession, facultyId?: string) => string | undefined, (string | undefined)[]]>([
   // rule, for [faculty, one after a switch of profiles, a school]
   ['whose classes', teachingFacultyId, ['entry', 'account', 'author']],
   ['whose assessment', assessmentFacultyId, ['account', 'account', 'author']],
@@ -31,6 +31,6 @@ test.each<[string, (identity: Identity, facultyId?: string) => string | undefine
   ['whose curriculum', curriculumInstituteId, ['entry', 'account', 'entry']],
   ['who looks', assessmentViewerId, ['account', 'account', 'school account']],
 ])('%s', (_, idOf, ids) => {
-  const identities = [{ user: teacher, previousUser: null }, switched, { user: school, previousUser: null }];
-  expect(identities.map((identity) => idOf(identity, 'author'))).toEqual(ids);
+  const sessions = [{ user: teacher, previousUser: null }, switched, { user: school, previousUser: null }];
+  expect(sessions.map((session) => idOf(session, 'author'))).toEqual(ids);
 });

@@ -52,12 +52,12 @@ test.each<[string, UserDetails, UserDetails | null, (string | undefined)[], (str
     ['school', 'own', 'own'],
   ],
 ])('%s', (_, user, previousUser, users, institutes) => {
-  const identity = { user, previousUser };
+  const session = { user, previousUser };
   const instituteRules = [ownPostsInstituteId, contributionsInstituteId, postListInstituteId];
 
-  expect([feedReaderId, ownPostsUserId, viewerId].map((idOf) => idOf(identity))).toEqual(users);
-  expect(instituteRules.map((idOf) => idOf(identity, true))).toEqual(institutes);
-  expect(instituteRules.map((idOf) => idOf(identity, false))).toEqual([null, null, null]);
+  expect([feedReaderId, ownPostsUserId, viewerId].map((idOf) => idOf(session))).toEqual(users);
+  expect(instituteRules.map((idOf) => idOf(session, true))).toEqual(institutes);
+  expect(instituteRules.map((idOf) => idOf(session, false))).toEqual([null, null, null]);
 });
 
 test('who acts for an institute posts with the own contact', () => {
@@ -78,10 +78,10 @@ test.each<[string, UserDetails, (string | undefined)[]]>([
   ['an institute', institute, ['account', 'account', 'account']],
   ['an administrator', administeredAccount, ['school', 'admin', 'person']],
 ])('the forums and the library of %s', (_, user, ids) => {
-  const identity = { user, previousUser: person };
+  const session = { user, previousUser: person };
 
-  expect([forumInstituteId(identity, true), forumReaderId(identity), libraryReaderId(identity)]).toEqual(ids);
-  expect(forumInstituteId(identity, false)).toBeNull();
+  expect([forumInstituteId(session, true), forumReaderId(session), libraryReaderId(session)]).toEqual(ids);
+  expect(forumInstituteId(session, false)).toBeNull();
 });
 
 test('the communities of an institute are counted for its own account, else for whoever acts for it', () => {
@@ -91,19 +91,19 @@ test('the communities of an institute are counted for its own account, else for 
 });
 
 test("a community's page is read as the first account to post as, else as the user", () => {
-  const identityOf = (user: UserDetails) => ({ user, previousUser: person });
+  const sessionOf = (user: UserDetails) => ({ user, previousUser: person });
   const accounts = [{ userId: 'first', instituteId: 'its school' }, { userId: 'second' }];
 
-  expect(categoryReader(identityOf(student), accounts, true)).toEqual({
+  expect(categoryReader(sessionOf(student), accounts, true)).toEqual({
     postRequestingUserId: 'first',
     instituteId: 'its school',
   });
-  expect(categoryReader(identityOf(student), accounts, false).instituteId).toBeNull();
-  expect(categoryReader(identityOf(student), [], true)).toEqual({
+  expect(categoryReader(sessionOf(student), accounts, false).instituteId).toBeNull();
+  expect(categoryReader(sessionOf(student), [], true)).toEqual({
     postRequestingUserId: 'student',
     instituteId: null,
   });
-  expect(categoryReader(identityOf(administered), [], true).instituteId).toBe('own');
+  expect(categoryReader(sessionOf(administered), [], true).instituteId).toBe('own');
 });
 
 test('who looks after forums is asked by account and institute; an institute may only have the one id', () => {
@@ -128,10 +128,10 @@ test.each<[string, UserDetails, string | undefined, string | undefined]>([
   ['an administrator', administered, 'school', 'own'],
   ['an institute without more', { type: 'INSTITUTE', id: 'school' }, 'school', 'school'],
 ])('the moderation of %s', (_, user, moderated, removed) => {
-  const identity = { user, previousUser: null };
+  const session = { user, previousUser: null };
 
-  expect([moderatedInstituteId(identity), removedPostInstituteId(identity, true)]).toEqual([moderated, removed]);
-  expect(removedPostInstituteId(identity, false)).toBeNull();
+  expect([moderatedInstituteId(session), removedPostInstituteId(session, true)]).toEqual([moderated, removed]);
+  expect(removedPostInstituteId(session, false)).toBeNull();
 });
 
 test.each<[string, UserDetails, (string | undefined)[]]>([
@@ -145,9 +145,7 @@ test.each<[string, UserDetails, (string | undefined)[]]>([
   ],
   ['an administrator', administered, ['person', 'own', 'admin', 'school']],
 ])('the projects of %s', (_, user, expected) => {
-  const identity = { user, previousUser: person };
-  const starter = projectStarter(identity);
-  expect([contributorId(identity), summaryInstituteId(identity), starter.userId, starter.instituteId]).toEqual(
-    expected,
-  );
+  const session = { user, previousUser: person };
+  const starter = projectStarter(session);
+  expect([contributorId(session), summaryInstituteId(session), starter.userId, starter.instituteId]).toEqual(expected);
 });

@@ -1,75 +1,75 @@
 import type { PostAsIdentity } from '@/core/store/posts';
-import { actingUserId, type Identity, signedInAccount } from './identity';
 import { readerId } from './readers';
+import { actingUserId, type StoredSession, signedInAccount } from './storedSession';
 
-const actsForInstitute = ({ user }: Identity) => user?.type === 'INSTITUTE' && Boolean(user.adminId);
+const actsForInstitute = ({ user }: StoredSession) => user?.type === 'INSTITUTE' && Boolean(user.adminId);
 
-const contactOf = (account: Identity['user']) => ({ mobile: account?.mobile ?? 0, email: account?.email ?? '' });
+const contactOf = (account: StoredSession['user']) => ({ mobile: account?.mobile ?? 0, email: account?.email ?? '' });
 
 /** By whose number and address it is found out in which roles somebody may post; for an institute, by its own. */
-export const permissionContact = ({ user }: Identity) => contactOf(user);
+export const permissionContact = ({ user }: StoredSession) => contactOf(user);
 
 /** By whose number and address the accounts are found that somebody may post, react and comment as. */
-export function postingContact(identity: Identity) {
-  return contactOf(actsForInstitute(identity) ? identity.previousUser : identity.user);
+export function postingContact(session: StoredSession) {
+  return contactOf(actsForInstitute(session) ? session.previousUser : session.user);
 }
 
 /** For whom a feed of posts tells what may be done with them. */
-export const feedReaderId = (identity: Identity) => identity.user?.adminId || actingUserId(identity);
+export const feedReaderId = (session: StoredSession) => session.user?.adminId || actingUserId(session);
 
 /** For whom the communities of an institute are counted. */
-export const communityReaderId = (identity: Identity) => identity.user?.userId || signedInAccount(identity)?.id;
+export const communityReaderId = (session: StoredSession) => session.user?.userId || signedInAccount(session)?.id;
 
 /** Whose activities, pending and saved posts stand beside the feed. */
-export function ownPostsUserId(identity: Identity) {
-  const { user, previousUser } = identity;
-  return user?.userId || (actsForInstitute(identity) ? previousUser?.userId : user?.id);
+export function ownPostsUserId(session: StoredSession) {
+  const { user, previousUser } = session;
+  return user?.userId || (actsForInstitute(session) ? previousUser?.userId : user?.id);
 }
 
 /** In which institute those are looked for; null is everywhere. `murmo`: inside the institute's own community. */
-export function ownPostsInstituteId({ user }: Identity, murmo: boolean) {
+export function ownPostsInstituteId({ user }: StoredSession, murmo: boolean) {
   if (!murmo) return null;
   return !user?.userId || user.type === 'INSTITUTE' ? user?.id : user.instituteId;
 }
 
 /** Whose best forums and own contributions stand beside the feed. */
-export const contributionsInstituteId = ({ user }: Identity, murmo: boolean) => (murmo ? user?.instituteId : null);
+export const contributionsInstituteId = ({ user }: StoredSession, murmo: boolean) => (murmo ? user?.instituteId : null);
 
 /** The account behind whoever looks: whose posts the full lists show, and who reads a forum. */
-export function viewerId(identity: Identity) {
-  return (actsForInstitute(identity) && identity.previousUser?.userId) || readerId(identity.user);
+export function viewerId(session: StoredSession) {
+  return (actsForInstitute(session) && session.previousUser?.userId) || readerId(session.user);
 }
 
-export function postListInstituteId({ user }: Identity, murmo: boolean) {
+export function postListInstituteId({ user }: StoredSession, murmo: boolean) {
   if (!murmo) return null;
   return !user?.adminId && user?.type !== 'CANDIDATE' ? user?.userId : user.instituteId;
 }
 
 /** Whose forums are asked for inside the institute's own community. */
-export function forumInstituteId({ user }: Identity, murmo: boolean) {
+export function forumInstituteId({ user }: StoredSession, murmo: boolean) {
   if (!murmo) return null;
   if (user?.type !== 'INSTITUTE') return user?.instituteId;
   return user.adminId ? user.id : user.userId;
 }
 
 /** For whom a list of forums is asked for. */
-export const forumReaderId = ({ user }: Identity) => user?.adminId || readerId(user);
+export const forumReaderId = ({ user }: StoredSession) => user?.adminId || readerId(user);
 
 /** As whom, and of which institute, somebody may be allowed to look after forums. */
-export const forumKeeper = ({ user }: Identity) => ({
+export const forumKeeper = ({ user }: StoredSession) => ({
   userId: readerId(user),
   instituteId: user?.instituteId || user?.userId,
 });
 
 /** For whom the community library is asked for. */
-export function libraryReaderId(identity: Identity) {
-  const { user, previousUser } = identity;
-  if (actsForInstitute(identity)) return previousUser?.userId;
+export function libraryReaderId(session: StoredSession) {
+  const { user, previousUser } = session;
+  if (actsForInstitute(session)) return previousUser?.userId;
   return user?.type === 'FACULTY' ? user.id : user?.userId;
 }
 
 /** For whom the posts of one community's page are asked for, and in which institute; `accounts` are those to post as. */
-export function categoryReader({ user }: Identity, [first]: readonly PostAsIdentity[], murmo: boolean) {
+export function categoryReader({ user }: StoredSession, [first]: readonly PostAsIdentity[], murmo: boolean) {
   const ownInstitute = user?.adminId ? user.instituteId : null;
   return {
     postRequestingUserId: first?.userId ?? user?.userId,
@@ -78,29 +78,29 @@ export function categoryReader({ user }: Identity, [first]: readonly PostAsIdent
 }
 
 /** Whose projects are listed; none is the open community. */
-export function projectInstituteId({ user }: Identity, murmo: boolean) {
+export function projectInstituteId({ user }: StoredSession, murmo: boolean) {
   if (!murmo) return undefined;
   return user?.type === 'CANDIDATE' || user?.type === 'FACULTY' ? user.instituteId : user?.id;
 }
 
 /** By which account somebody contributes to a project. */
-export const contributorId = (identity: Identity) =>
-  identity.user?.type === 'FACULTY' ? readerId(identity.user) : actingUserId(identity);
+export const contributorId = (session: StoredSession) =>
+  session.user?.type === 'FACULTY' ? readerId(session.user) : actingUserId(session);
 
 /** Whose projects the summary of an institute shows. */
-export const summaryInstituteId = ({ user }: Identity) => user?.instituteId || readerId(user);
+export const summaryInstituteId = ({ user }: StoredSession) => user?.instituteId || readerId(user);
 
 /** Who may be allowed to start projects, and in which institute. */
-export function projectStarter(identity: Identity) {
-  const { user } = identity;
+export function projectStarter(session: StoredSession) {
+  const { user } = session;
   if (user?.type === 'INSTITUTE' && user.adminId) return { userId: user.adminId, instituteId: user.id };
-  return forumKeeper(identity);
+  return forumKeeper(session);
 }
 
 /** In whose institute somebody looks after pending and reported posts. */
-export const moderatedInstituteId = ({ user }: Identity) =>
+export const moderatedInstituteId = ({ user }: StoredSession) =>
   user?.type === 'INSTITUTE' ? readerId(user) : user?.instituteId;
 
 /** In which institute a removed post is read; null is everywhere. */
-export const removedPostInstituteId = (identity: Identity, murmo: boolean) =>
-  murmo ? summaryInstituteId(identity) : null;
+export const removedPostInstituteId = (session: StoredSession, murmo: boolean) =>
+  murmo ? summaryInstituteId(session) : null;

@@ -6,9 +6,9 @@ import { updateTopics } from '@/core/push/topics';
 import { sessionStore } from './sessionStore';
 import { forgetAccount, isAuthenticated, startSession } from './startSession';
 
-export * from './identity';
 export * from './readers';
 export type { UserDetails } from './records';
+export * from './storedSession';
 
 /** Reads and writes the signed-in session. */
 export const auth_service = {

@@ -1,4 +1,3 @@
-import type { Identity } from './identity';
 import {
   configuredClassesOwnerId,
   configuredInstituteId,
@@ -8,25 +7,26 @@ import {
   savedPostsReaderId,
 } from './newsletterIds';
 import type { UserDetails } from './records';
+import type { StoredSession } from './storedSession';
 
 const school: UserDetails = { type: 'INSTITUTE', userId: 'account', id: 'school' };
 const admin: UserDetails = { type: 'INDIVIDUAL', userId: 'admin', instituteId: 'own' };
 const administered: UserDetails = { ...school, adminId: 'keeper', instituteId: 'school' };
 
-test.each<[string, (identity: Identity) => string | undefined, (string | undefined)[]]>([
+test.each<[string, (session: StoredSession) => string | undefined, (string | undefined)[]]>([
   // rule, for [a school, an administrator who acts for it, nobody]
   ['whose newsletters are set up', configuredInstituteId, ['account', 'account', undefined]],
   ['whose classes they are for', configuredClassesOwnerId, ['account', 'school', undefined]],
 ])('%s', (_, idOf, ids) => {
-  const identities = [
+  const sessions = [
     { user: school, previousUser: null },
     { user: administered, previousUser: admin },
     { user: null, previousUser: null },
   ];
-  expect(identities.map(idOf)).toEqual(ids);
+  expect(sessions.map(idOf)).toEqual(ids);
 });
 
-test.each<[string, Identity, { school?: string; customUrl: string; reader?: string }]>([
+test.each<[string, StoredSession, { school?: string; customUrl: string; reader?: string }]>([
   [
     'a school',
     { user: { ...school, customUrl: 'hill' }, previousUser: null },
@@ -50,19 +50,19 @@ test.each<[string, Identity, { school?: string; customUrl: string; reader?: stri
     { user: { type: 'CANDIDATE', userId: 'mira', instituteId: 'school' }, previousUser: admin },
     { school: 'school', customUrl: '', reader: 'admin' },
   ],
-])('whose newsletters %s reads, and as whom', (_, identity, expected) => {
+])('whose newsletters %s reads, and as whom', (_, session, expected) => {
   expect({
-    school: issuesInstituteId(identity),
-    customUrl: issuesCustomUrl(identity),
-    reader: issueArticleReader(identity)?.userId,
+    school: issuesInstituteId(session),
+    customUrl: issuesCustomUrl(session),
+    reader: issueArticleReader(session)?.userId,
   }).toEqual(expected);
 });
 
-test.each<[string, Identity, string | undefined]>([
+test.each<[string, StoredSession, string | undefined]>([
   ['a school', { user: { ...school, adminId: null }, previousUser: null }, 'school'],
   ['an administrator who acts for it', { user: { ...school, adminId: 'keeper' }, previousUser: admin }, 'keeper'],
   ['a parent who acts as a teacher', { user: { type: 'FACULTY', userId: 'tomas' }, previousUser: admin }, 'tomas'],
   ['a teacher who signed in directly', { user: { type: 'FACULTY', userId: 'tomas' }, previousUser: null }, undefined],
-])('for whom %s sees the posts saved for the magazine', (_, identity, expected) => {
-  expect(savedPostsReaderId(identity)).toBe(expected);
+])('for whom %s sees the posts saved for the magazine', (_, session, expected) => {
+  expect(savedPostsReaderId(session)).toBe(expected);
 });

@@ -1,8 +1,8 @@
 import { queryClient } from '@/core/api/queryClient';
 import { resetTo, resetToLanding } from '@/core/navigation/navigationRef';
 import { pause } from '@/core/pause';
-import { isKnownUser } from './identity';
 import { sessionStore } from './sessionStore';
+import { isKnownUser } from './storedSession';
 
 /** Where the app starts: on the tabs for somebody who has signed in, else on the public page. */
 export async function startScreen() {

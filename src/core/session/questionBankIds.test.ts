@@ -1,12 +1,12 @@
-import type { Identity } from './identity';
 import { bankClassesId, bankUserId, downloadsInstituteId, practiceUserId } from './questionBankIds';
 import type { UserDetails } from './records';
+import type { StoredSession } from './storedSession';
 
 const teacher: UserDetails = { type: 'FACULTY', id: 'entry', userId: 'account', instituteId: 'school' };
 const school: UserDetails = { type: 'INSTITUTE', id: 'school', userId: 'school account' };
 const bare: UserDetails = { type: 'INSTITUTE', id: 'school', userId: '' };
 
-test.each<[string, (identity: Identity) => string | undefined, string[]]>([
+test.each<[string, (session: StoredSession) => string | undefined, string[]]>([
   // rule, for [a teacher, a school, one without a user id of its own]
   ['who writes', bankUserId, ['account', 'school account', 'school']],
   ['whose files', downloadsInstituteId, ['school', 'school account', 'school']],

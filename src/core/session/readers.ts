@@ -1,10 +1,10 @@
-import type { Identity } from './identity';
 import type { UserDetails } from './records';
 import { sessionStore } from './sessionStore';
 import { isAuthenticated } from './startSession';
+import type { StoredSession } from './storedSession';
 
-/** Whoever holds the device, as a screen of the news finds them. */
-export type Session = Identity & { signedIn: boolean };
+/** Whoever holds the device, as a screen finds them. */
+export type Session = StoredSession & { signedIn: boolean };
 
 export async function readSession(): Promise<Session> {
   // First, since it removes what an ended session has left.
@@ -37,6 +37,12 @@ export const articleReader = ({ user, previousUser }: Session) => (actsForItself
 /** Who likes or dislikes an article of the deck. */
 export const deckReader = ({ user, previousUser }: Session) =>
   user?.type === 'INDIVIDUAL' ? user : (previousUser ?? user);
+
+/** Who opens a publisher's articles: a linked profile itself, though the marks are those of the account that signed in. */
+export const publisherNewsReader = ({ user }: Session) => user;
+
+/** Whom other screens are told of as the reader. */
+export const announcedReader = ({ user, previousUser }: Session) => (user?.type === 'INDIVIDUAL' ? user : previousUser);
 
 /** Faculty and institutes may lack a user id of their own. */
 export const readerId = (reader: UserDetails | null) => reader?.userId || reader?.id;

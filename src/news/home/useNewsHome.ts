@@ -10,7 +10,7 @@ export function useNewsHome() {
   /** Whether every row's list has been asked for. */
   const [asked, setAsked] = useState(false);
 
-  const load = (visitor: Session) => loadNewsLists(visitor, () => setAsked(true));
+  const load = (found: Session) => loadNewsLists(found, () => setAsked(true));
   const session = useSession(load);
   const categories = useFilterOptions('category', session && newsReaderId(session));
 

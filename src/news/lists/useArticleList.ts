@@ -11,14 +11,14 @@ export function useArticleList(name: ArticleListName, { once = false } = {}) {
   const { data, loading, error } = useAppSelector((state) => state[slice]);
   const loaded = useRef(false);
 
-  const ask = (visitor: Session) => {
-    const userId = readerId(readerOf(visitor)) ?? null;
+  const ask = (found: Session) => {
+    const userId = readerId(readerOf(found)) ?? null;
     if (userId || forVisitors) dispatch(load(userId));
   };
-  const session = useSession((visitor) => {
+  const session = useSession((found) => {
     if (once && loaded.current) return;
     loaded.current = true;
-    ask(visitor);
+    ask(found);
   });
 
   return {

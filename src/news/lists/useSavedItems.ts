@@ -9,8 +9,8 @@ export function useSavedItems() {
   const { data: articles, loading, error } = useAppSelector((state) => state.saveItem);
   const publishers = useAppSelector((state) => state.savePublisher.data);
 
-  const load = (visitor: Session) => {
-    const userId = readerId(articleReader(visitor));
+  const load = (found: Session) => {
+    const userId = readerId(articleReader(found));
     if (!userId) return;
     dispatch(savedItemData(userId));
     dispatch(savedPublicationData(userId));

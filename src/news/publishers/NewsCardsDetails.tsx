@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { newsReader, type Session } from '@/core/session';
+import { newsReader, publisherNewsReader } from '@/core/session';
 import { useAppDispatch } from '@/core/store';
 import type { NewsArticle } from '@/core/store/records';
 import { formatEpochDate } from '@/core/text/formatEpochDate';
@@ -18,16 +18,13 @@ type NewsCardsDetailsProps = {
   signedIn: boolean;
 };
 
-/** A linked profile reads for itself; the marks are those of the account that signed in. */
-const storedUser = ({ user }: Session) => user;
-
 /** An article as a row of its publisher's news. A saved one can be given up here, but none be saved. */
 export function NewsCardsDetails({ item, newsData, signedIn }: NewsCardsDetailsProps) {
   const { open } = useNewsNavigation();
   const dispatch = useAppDispatch();
 
   const press = () => {
-    recordView(item, 'LIKE', storedUser);
+    recordView(item, 'LIKE', publisherNewsReader);
     open({ screen: 'NewsDetails', params: { item, newsData, list: true } });
   };
 

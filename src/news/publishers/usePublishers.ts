@@ -9,7 +9,7 @@ export function usePublishers() {
   const dispatch = useAppDispatch();
   const { data: publishers, loading, error } = useAppSelector((state) => state.publication);
 
-  const load = useCallback((visitor: Session) => dispatch(publicationData(newsReaderId(visitor))), [dispatch]);
+  const load = useCallback((found: Session) => dispatch(publicationData(newsReaderId(found))), [dispatch]);
   const session = useSession(load);
 
   return { publishers, loading, failed: error !== null, reload: () => session && load(session) };

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { isRecord } from '@/core/api/contents';
+import { facultyMemberId } from '@/core/session/profileIds';
 import { getFacultyDataByInstitudeId } from '@/core/session/profiles';
 import type { FacultyRecord } from '@/core/store/records';
 import { INDIA } from '@/ui/form/countries';
@@ -18,8 +19,8 @@ import { convertSectionsToNumbers } from './rules';
 /** A faculty member's own profile, which only the institute can change. */
 export function Faculty() {
   const navigation = useNavigation();
-  const { user, profile, loading, failed, reload } = useOwnProfile<FacultyRecord>(({ id, userId }) =>
-    getFacultyDataByInstitudeId(id || userId),
+  const { user, profile, loading, failed, reload } = useOwnProfile<FacultyRecord>((member) =>
+    getFacultyDataByInstitudeId(facultyMemberId(member)),
   );
   const { firstName, lastName, email, mobile, country, state, city } = personValues(profile);
   const hasLeft = profile?.facultyStatus === 'INACTIVE';
@@ -62,7 +63,7 @@ export function Faculty() {
         labels={(profile?.classSectionSubjectList ?? []).filter(isRecord).map(convertSectionsToNumbers)}
       />
       <Chips title="Subjects Assigned" labels={(profile?.subjects ?? []).filter(isRecord).map(({ name }) => name)} />
-      <PromotionScreen screenName="PROFILE_PAGE" userId={user?.id || user?.userId} />
+      <PromotionScreen screenName="PROFILE_PAGE" userId={facultyMemberId(user)} />
     </ProfilePage>
   );
 }

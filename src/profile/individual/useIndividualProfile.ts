@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { otpVerify, passwordChangeOtpResendIndividual, updateIndividualProfile } from '@/auth/api';
 import { refusalOf } from '@/core/api/refusal';
 import { keepOwnRecord } from '@/core/session/keepOwnRecord';
+import { photoOwnerId } from '@/core/session/profileIds';
 import { getUserDataByCustomUrl } from '@/core/session/profiles';
 import { useContactChange } from '@/ui/contact/useContactChange';
 import { useProfilePhoto } from '@/ui/files/useProfilePhoto';
@@ -23,7 +24,7 @@ export function useIndividualProfile() {
   const [message, setMessage] = useState<Message>();
   const ageForSave = useAgeConfirmation();
   const ageForContact = useAgeConfirmation();
-  const photo = useProfilePhoto({ userId: user?.id || user?.userId, onChange: () => setModified(true) });
+  const photo = useProfilePhoto({ userId: photoOwnerId(user), onChange: () => setModified(true) });
 
   const form = useForm({
     empty: individualValues(),

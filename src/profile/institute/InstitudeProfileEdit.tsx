@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { readerId } from '@/core/session';
 import { leaveFor } from '@/ui/leaving/unsavedWork';
 import { PromotionScreen } from '@/ui/promotion/PromotionScreen';
 import { ViewedAs } from '@/ui/ViewedAs';
@@ -32,7 +33,7 @@ export function InstitudeProfileEdit() {
           onLeave={leave}
         />
       )}
-      <PromotionScreen screenName="PROFILE_PAGE" userId={user?.userId || user?.id} />
+      <PromotionScreen screenName="PROFILE_PAGE" userId={readerId(user)} />
     </ProfilePage>
   );
 }

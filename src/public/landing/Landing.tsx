@@ -5,7 +5,7 @@ import { Touchable } from '@/ui/Touchable';
 import { LandingContainer } from './LandingContainer';
 import { TAB_WIDTH } from './sizes';
 
-/** The first page of a visitor who is not signed in, with the way to sign in always at hand. */
+/** The first page of a visitor, with the way to sign in always at hand. */
 export function Landing() {
   const navigation = useNavigation();
 

@@ -1,5 +1,5 @@
 import { describeFailure } from '@/core/api/describeFailure';
-import { auth_service } from '@/core/session';
+import { auth_service, readerId } from '@/core/session';
 import { getPrivacyEmailTriggeredStatus, sendPrivacyEmail } from './api';
 
 /** Asks for the stored user; nothing without one, or when the request fails. */
@@ -7,8 +7,7 @@ async function askForUser<Reply extends { status?: string }>(
   request: (userId: string) => Promise<Reply | null | undefined>,
 ) {
   try {
-    const user = await auth_service.getUserDetails();
-    const userId = user?.userId || user?.id;
+    const userId = readerId(await auth_service.getUserDetails());
     const reply = userId ? await request(userId) : undefined;
     return reply?.status === '200 OK' ? reply : undefined;
   } catch (problem) {

@@ -15,11 +15,11 @@ import type { BankStart } from './useBankStart';
 const TITLE = 'Create Question Bank';
 
 export function BankForm({ start }: { start: BankStart }) {
-  const { identity, mayPublish } = start;
+  const { session, mayPublish } = start;
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const { form, question, success } = useBankForm(identity);
-  const hasLibrary = useHasLibrary(identity.user?.instituteId);
+  const { form, question, success } = useBankForm(session);
+  const hasLibrary = useHasLibrary(session.user?.instituteId);
   const [isGlobal, setGlobal] = useState(mayPublish);
   const { values, errors, change } = form;
   const { studentClass, subject, topic, questions, editing } = values;
@@ -42,7 +42,7 @@ export function BankForm({ start }: { start: BankStart }) {
         editor={(props) => (
           <BankQuestionEditor
             {...props}
-            userId={bankUserId(identity) ?? ''}
+            userId={bankUserId(session) ?? ''}
             visibility={mayPublish ? { isGlobal, onChange: setGlobal } : undefined}
           />
         )}

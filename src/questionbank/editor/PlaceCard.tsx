@@ -49,7 +49,7 @@ export function PlaceCard({ values, start, onChange, errors }: PlaceCardProps) {
         // What was chosen is worth nothing for another subject.
         key={`${studentClass} ${subject?.id}`}
         place={subject ? { boardId: start.boardId, studentClass, subjectId: subject.id } : undefined}
-        author={start.identity}
+        author={start.session}
         chosen={topic}
         isOther={(chosen) => isOtherTopic(values, chosen)}
         onChange={(chosen) => onChange({ topic: chosen, ...(isOtherTopic(values, chosen) && { questions: [] }) })}

@@ -1,6 +1,6 @@
 import type { Topic } from '@/assessment/form/values';
 import { TopicCount } from '@/assessment/form/written/TopicCount';
-import type { Identity } from '@/core/session';
+import type { StoredSession } from '@/core/session';
 import { bankUserId } from '@/core/session/questionBankIds';
 import { OverlayLoader } from '@/ui/OverlayLoader';
 import { createQuestionBankTopic, type TopicPlace } from './api';
@@ -11,7 +11,7 @@ import { useBankTopics } from './useBankTopics';
 type TopicFieldProps = {
   /** Without a class and a subject there are no topics to choose from. */
   place: TopicPlace | undefined;
-  author: Identity;
+  author: StoredSession;
   chosen: Topic | null;
   /** Whether a topic would take the questions away. */
   isOther: (topic: Topic) => boolean;

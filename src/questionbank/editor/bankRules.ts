@@ -1,7 +1,7 @@
 import { fromLibrary, withNew } from '@/assessment/form/fromLibrary';
 import type { WrittenQuestions } from '@/assessment/form/questions/QuestionsPart';
 import type { Topic } from '@/assessment/form/values';
-import type { Identity } from '@/core/session';
+import type { StoredSession } from '@/core/session';
 import { authorInstituteId, bankUserId } from '@/core/session/questionBankIds';
 import type { LibraryQuestion } from '@/core/store/records';
 import type { Subject, Teaching } from '@/school/faculty/api';
@@ -74,7 +74,7 @@ function sentQuestion({ question, options, attachment, ...rest }: BankQuestion) 
 
 export const bankRequest = (
   { studentClass, subject, topic, questions }: BankValues,
-  author: Identity,
+  author: StoredSession,
 ): BankRequest => ({
   className: studentClass,
   instituteId: authorInstituteId(author),

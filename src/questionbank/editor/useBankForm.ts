@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { useParams } from '@/core/navigation/useParams';
-import type { Identity } from '@/core/session';
+import type { StoredSession } from '@/core/session';
 import { useForm } from '@/ui/form/useForm';
 import { useQuestion } from '@/ui/question/useQuestion';
 import { submitQuestionBank } from './api';
 import { bankErrors, bankRequest, emptyBank, withLibrary } from './bankRules';
 
 /** Writes a question bank, from its first question to the reply of the backend. */
-export function useBankForm(author: Identity) {
+export function useBankForm(author: StoredSession) {
   const { libraryQuestions } = useParams('CreateQustionBank');
   const question = useQuestion();
   /** What the backend has said of the bank that it created. */

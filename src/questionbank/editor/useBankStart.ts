@@ -1,17 +1,17 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
-import { readIdentity } from '@/core/session';
+import { readStoredSession } from '@/core/session';
 import { teachingFacultyId } from '@/core/session/assessmentIds';
 import { getBankProfile } from '../api';
 import { getFacultyDataByInstitudeId } from './api';
 
 async function loadStart() {
-  const identity = await readIdentity();
+  const session = await readStoredSession();
   const [teaching, { boardId }] = await Promise.all([
-    getFacultyDataByInstitudeId(teachingFacultyId(identity)),
-    getBankProfile(identity.user ?? {}),
+    getFacultyDataByInstitudeId(teachingFacultyId(session)),
+    getBankProfile(session.user ?? {}),
   ]);
-  return { ...teaching, identity, boardId };
+  return { ...teaching, session, boardId };
 }
 
 export type BankStart = Awaited<ReturnType<typeof loadStart>>;

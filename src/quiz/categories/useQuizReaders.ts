@@ -1,11 +1,11 @@
 import { useLoad } from '@/core/api/useLoad';
 import { userDataCommunicator } from '@/core/events';
-import type { Identity } from '@/core/session';
+import { announcedReader, type StoredSession } from '@/core/session';
 import type { CustomUrlProfile } from '@/core/store/records';
 import { getUniqueId } from '@/device/deviceInfo';
 import { useQuizPlayer } from '../useQuizPlayer';
 
-type ReaderRule = (profile: CustomUrlProfile | null, identity: Identity, deviceId: string) => string | undefined;
+type ReaderRule = (profile: CustomUrlProfile | null, session: StoredSession, deviceId: string) => string | undefined;
 
 export type ReaderRules = {
   /** Whose categories are shown. */
@@ -16,8 +16,8 @@ export type ReaderRules = {
 
 /** The ids by which the service knows the reader; nothing until they are known, and an empty text where there is none. */
 export function useQuizReaders({ shownOf, changedOf }: ReaderRules) {
-  const { session, profile } = useQuizPlayer(({ user, previousUser }) =>
-    userDataCommunicator.emit('user', { data: user?.type === 'INDIVIDUAL' ? user : previousUser }),
+  const { session, profile } = useQuizPlayer((found) =>
+    userDataCommunicator.emit('user', { data: announcedReader(found) }),
   );
   const { data: deviceId } = useLoad(['device id'], getUniqueId);
 

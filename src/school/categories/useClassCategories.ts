@@ -1,5 +1,5 @@
 import { useLoad } from '@/core/api/useLoad';
-import { actingInstituteId } from '@/core/session/identity';
+import { actingInstituteId, readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { classRank } from '@/core/text/classes';
 import { getConfigClasses } from '../configuredClasses';
@@ -8,7 +8,7 @@ import { getAllClassCategory } from './api';
 /** Which news the classes of a school get; nothing until its classes are known too. */
 export function useClassCategories() {
   const session = useSession();
-  const { userId = '', id } = session?.user ?? {};
+  const userId = session?.user?.userId ?? '';
   const classesOwnerId = session && actingInstituteId(session);
   const classes = useLoad(['configured classes', classesOwnerId], () => getConfigClasses(classesOwnerId), {
     enabled: session !== undefined,
@@ -19,7 +19,7 @@ export function useClassCategories() {
 
   return {
     /** For whom promotions are asked for. */
-    viewerId: userId || id,
+    viewerId: readerId(session?.user ?? null),
     school: classes.data &&
       sets.data && {
         instituteId: userId,

@@ -1,7 +1,7 @@
 import { getEnableClassList } from '@/community/feed/api';
 import { useLoad } from '@/core/api/useLoad';
-import { actingInstituteId } from '@/core/session/identity';
 import { getInstituteDataByCustomUrl } from '@/core/session/profiles';
+import { actingInstituteId } from '@/core/session/storedSession';
 import { useOwnProfile } from '@/profile/useOwnProfile';
 import { getCaricullamList } from './api';
 

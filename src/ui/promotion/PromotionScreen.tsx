@@ -33,7 +33,7 @@ export function PromotionScreen({ screenName, userId, once = false }: PromotionS
         if (!left) setPromotion(answer);
       });
       return () => {
-        // Never asked for again, so a late answer waits for the visitor's return.
+        // Never asked for again, so a late answer waits for the user's return.
         if (once) return;
         left = true;
         setPromotion(null);

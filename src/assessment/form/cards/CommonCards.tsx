@@ -15,7 +15,7 @@ type CommonCardsProps = {
 };
 
 /** What both forms end with, whatever their questions are from. */
-export const CommonCards = ({ start: { identity, offersRegistration }, values, change, errors }: CommonCardsProps) => (
+export const CommonCards = ({ start: { session, offersRegistration }, values, change, errors }: CommonCardsProps) => (
   <>
     <ScheduleCard
       value={values.schedule}
@@ -32,8 +32,8 @@ export const CommonCards = ({ start: { identity, offersRegistration }, values, c
         value={values.registration}
         onChange={(part) => change(({ registration }) => ({ registration: { ...registration, ...part } }))}
         errors={errors.registration ?? {}}
-        instituteId={formInstituteId(identity) ?? ''}
-        userId={identity.user?.userId ?? ''}
+        instituteId={formInstituteId(session) ?? ''}
+        userId={session.user?.userId ?? ''}
       />
     )}
   </>

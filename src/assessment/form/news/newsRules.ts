@@ -1,5 +1,5 @@
 import { listIn, readTexts } from '@/core/api/contents';
-import type { Identity } from '@/core/session';
+import type { StoredSession } from '@/core/session';
 import type { SuggestedQuestion } from '@/core/store/newsAssQuestions';
 import { type Day, momentOf } from '@/core/text/days';
 import type { DayRange } from '@/ui/range/dayRange';
@@ -54,7 +54,7 @@ export const newsErrorsOf = (values: NewsValues, now?: number) => ({
 });
 
 /** `suggestedIds` are of all the articles that the questions were picked from. */
-export function toNewsRequest(values: NewsValues, suggestedIds: string[], author: Identity, target: FormTarget) {
+export function toNewsRequest(values: NewsValues, suggestedIds: string[], author: StoredSession, target: FormTarget) {
   const { categories, range, questions } = values;
   const articleIds = questions.map(({ id }) => id);
   return {

@@ -13,7 +13,7 @@ const ERROR_TIME = 4000;
 
 /** `suggestions` are what the stored questions were picked from. */
 export function useNewsForm(target: FormTarget, start: FormStart, suggestions: SuggestedQuestion[]) {
-  const { identity, record, settings } = start;
+  const { session, record, settings } = start;
   const { question, publish } = usePublishing(target.mode);
 
   const dispatch = useAppDispatch();
@@ -29,7 +29,7 @@ export function useNewsForm(target: FormTarget, start: FormStart, suggestions: S
     onSent(values) {
       const send = target.mode === 'SCHEDULE' ? updateNewsletterAssessmentApi : createNewsletterAssessmentApi;
       const suggestedIds = suggested.map(({ id }) => id);
-      publish(() => send(toNewsRequest(values, suggestedIds, identity, target)));
+      publish(() => send(toNewsRequest(values, suggestedIds, session, target)));
     },
     errorTime: ERROR_TIME,
   });

@@ -18,24 +18,24 @@ import { useLibrary } from './useLibrary';
 type AssessmentFormProps = { target: FormTarget; start: FormStart };
 
 export function AssessmentForm({ target, start }: AssessmentFormProps) {
-  const { identity, assignments } = start;
+  const { session, assignments } = start;
   const { form, question, saving, refusal, closeRefusal, saveDraft } = useAssessmentForm(target, start);
   const { values, errors, change } = form;
-  const library = useLibrary(identity.user?.instituteId, values, commonSubjects(values.classes, assignments));
+  const library = useLibrary(session.user?.instituteId, values, commonSubjects(values.classes, assignments));
 
   return (
     <FormPage title={formTitle(target.mode)} values={values}>
       <CoverageCard
         values={values}
         assignments={assignments}
-        instituteId={formInstituteId(identity)}
+        instituteId={formInstituteId(session)}
         onChange={change}
         errors={errors}
       />
       <QuestionsPart
         values={values}
         onChange={change}
-        editor={(props) => <QuestionEditor {...props} userId={identity.user?.userId ?? ''} />}
+        editor={(props) => <QuestionEditor {...props} userId={session.user?.userId ?? ''} />}
         error={errors.questions}
         {...library}
       />

@@ -1,5 +1,5 @@
 import { listIn, readPlainList } from '@/core/api/contents';
-import type { Identity } from '@/core/session';
+import type { StoredSession } from '@/core/session';
 import type { LibraryQuestion } from '@/core/store/records';
 import type { Subject } from '@/school/faculty/api';
 import { draftErrorsOf, errorsOf } from '../errorsOf';
@@ -54,7 +54,7 @@ export const draftErrors = (values: AssessmentValues) => ({
   questions: unsavedError(values),
 });
 
-export const assessmentRequest = (values: AssessmentValues, author: Identity, target: FormTarget) => ({
+export const assessmentRequest = (values: AssessmentValues, author: StoredSession, target: FormTarget) => ({
   ...toRequest(values, author, target),
   subjectId: values.subject?.id,
   chapterIds: values.topics.map(({ id }) => id),

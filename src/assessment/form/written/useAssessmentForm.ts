@@ -16,14 +16,14 @@ import {
 } from './assessmentRules';
 
 /** Writes an assessment, from what is stored of it to the reply of the backend. */
-export function useAssessmentForm(target: FormTarget, { identity, settings, record }: FormStart) {
+export function useAssessmentForm(target: FormTarget, { session, settings, record }: FormStart) {
   const { libraryQuestions } = useParams('CreateAssessment');
   const [refusal, setRefusal] = useState('');
   const { question, save, publish } = usePublishing(target.mode);
   const draft = useTask(setRefusal);
 
   const sendAssessment = target.mode === 'SCHEDULE' ? updateAssessmentApi : createAssessmentApi;
-  const requestOf = (values: AssessmentValues) => assessmentRequest(values, identity, target);
+  const requestOf = (values: AssessmentValues) => assessmentRequest(values, session, target);
   const form = useForm({
     empty: assessmentValues(record, target.mode, settings),
     errorsOf: (values: AssessmentValues) => assessmentErrors(values),

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { useParams } from '@/core/navigation/useParams';
-import type { Identity } from '@/core/session';
 import { forumInstituteId, viewerId } from '@/core/session/communityIds';
 import { useSession } from '@/core/session/useSession';
 import type { CommunityInfo } from '@/core/store/posts';
@@ -17,9 +16,11 @@ export function GlobalForum({ guest = false }) {
   const navigation = useNavigation();
   const { murmo } = useParams('GlobalForum');
   const session = useSession();
-  const readerOf = (identity: Identity) =>
-    guest ? visitor : { instituteId: forumInstituteId(identity, murmo === true), requestingUserId: viewerId(identity) };
-  const categories = useCategories(session && readerOf(session), 'forums');
+  const member = session && {
+    instituteId: forumInstituteId(session, murmo === true),
+    requestingUserId: viewerId(session),
+  };
+  const categories = useCategories(session && (guest ? visitor : member), 'forums');
 
   const open = (item?: CommunityInfo) =>
     guest

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { Refusal } from '@/core/api/refusal';
 import { targetOfLink } from '@/core/navigation/incomingLinks';
-import { readIdentity } from '@/core/session';
+import { readStoredSession } from '@/core/session';
 import { getNewsBySlug } from '@/news/api';
 import { SmallButton } from '@/ui/SmallButton';
 import { showFailure } from '@/ui/snackbar';
@@ -10,7 +10,7 @@ import { useTask } from '@/ui/useTask';
 async function readArticle(link: string) {
   const target = targetOfLink(link);
   const slug = typeof target === 'object' && 'article' in target ? target.article : undefined;
-  const article = slug && (await getNewsBySlug((await readIdentity()).user?.userId ?? null, slug));
+  const article = slug && (await getNewsBySlug((await readStoredSession()).user?.userId ?? null, slug));
   if (!article) throw new Refusal('This article could not be opened.');
   return article;
 }

@@ -3,7 +3,7 @@ import { useCallback, useRef, useState } from 'react';
 import { describeFailure } from '@/core/api/describeFailure';
 import { Refusal } from '@/core/api/refusal';
 import { pause } from '@/core/pause';
-import { getIndividualId, getuserId, readIdentity, signedInAccount } from '@/core/session';
+import { getIndividualId, getuserId, readStoredSession, signedInAccount } from '@/core/session';
 import { showSnackbar } from '@/ui/snackbar';
 import {
   getDigitalSafetyStatus,
@@ -34,7 +34,7 @@ export function useAcceptance() {
   );
 
   async function checkAdvisory() {
-    const { user } = await readIdentity();
+    const { user } = await readStoredSession();
     if (user?.type !== 'CANDIDATE' && user?.type !== 'INDIVIDUAL') return;
     if (!(await getDigitalSafetyStatus(await getuserId()))) return;
     await pause(100);
@@ -42,9 +42,9 @@ export function useAcceptance() {
   }
 
   async function check() {
-    const identity = await readIdentity();
-    if (!identity.user) return;
-    if (await getPrivacyPolicyAcceptanceStatus(signedInAccount(identity)?.userId)) await showPolicy();
+    const session = await readStoredSession();
+    if (!session.user) return;
+    if (await getPrivacyPolicyAcceptanceStatus(signedInAccount(session)?.userId)) await showPolicy();
     else await checkAdvisory();
   }
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { readerId } from '@/core/session';
-import { readIdentity } from '@/core/session/identity';
+import { readStoredSession } from '@/core/session/storedSession';
 import type { Post } from '@/core/store/posts';
 import { truncateHtml } from '@/core/text/wording';
 import { colors, fonts, size } from '@/core/theme';
@@ -30,7 +30,8 @@ export function PendingRow({ post, ask, onDecided }: PendingRowProps) {
       message: questions[name].message,
       yesText: 'Confirm',
       noText: 'Cancel',
-      send: async () => decideOnPost({ postId: id, postVisibility, approverId: readerId((await readIdentity()).user) }),
+      send: async () =>
+        decideOnPost({ postId: id, postVisibility, approverId: readerId((await readStoredSession()).user) }),
       onDone: onDecided,
       onRefused: onDecided,
     });

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { usePagedLoad } from '@/core/api/usePagedLoad';
 import { actingUserId, readerId, type Session } from '@/core/session';
 import { moderatedInstituteId } from '@/core/session/communityIds';
-import { readIdentity } from '@/core/session/identity';
+import { readStoredSession } from '@/core/session/storedSession';
 import { recordChanged, removeRecord } from '@/core/store/changeRecord';
 import type { ReportedEntity } from '@/core/store/reports';
 import { hideSnackbar } from '@/ui/snackbar/showSnackbar';
@@ -22,7 +22,7 @@ export type ReportDecision = keyof typeof decisions;
 /** Removes a post or forum, or ignores its reports, and shows that wherever it is listed once it is done. */
 async function decide({ entityId, entityType }: ReportedEntity, decision: ReportDecision) {
   const { send, status } = decisions[decision];
-  const { user } = await readIdentity();
+  const { user } = await readStoredSession();
   try {
     await send({ actionTakenByUserId: readerId(user), entityId });
   } catch (problem) {

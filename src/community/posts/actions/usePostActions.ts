@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
-import { getInstitudeId, readIdentity } from '@/core/session';
+import { getInstitudeId, readStoredSession } from '@/core/session';
 import { changeRecord, removeRecord } from '@/core/store/changeRecord';
 import type { Post, PostAsIdentity } from '@/core/store/posts';
 import { showFailure } from '@/ui/snackbar';
@@ -54,7 +54,7 @@ export function usePostActions({ identities, mayPost, place, onEdited, onGone }:
     const change = async (concerned: Post, fields: Partial<Post>, send: (userId: string) => Promise<unknown>) => {
       try {
         await changeRecord('post', concerned.id, fields, async () => {
-          const userId = saverId.current ?? (await readIdentity()).user?.userId;
+          const userId = saverId.current ?? (await readStoredSession()).user?.userId;
           if (!userId) throw new Error('Nobody to save it for');
           await send(userId);
         });

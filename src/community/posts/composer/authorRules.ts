@@ -1,5 +1,5 @@
 import { communityMemberDefaultInstituteId, type UserKind } from '@/core/constants';
-import { actingInstituteId, actingUserId, type Identity, readerId } from '@/core/session';
+import { actingInstituteId, actingUserId, readerId, type StoredSession } from '@/core/session';
 import type { PostPermission } from '@/core/session/posting';
 import type { Choice } from '@/ui/form/ChoiceField';
 import type { PostPlace, PostRole } from './api';
@@ -24,8 +24,8 @@ export const placeChoice = (place: PostPlace): Choice => ({
 export type Picked = { role?: PostRole; place?: string; community?: string; topic?: string };
 
 /** Inside an institute's own community, its place comes first. */
-function preselectedPlace(places: PostPlace[], identity: Identity, murmo: boolean) {
-  const own = murmo && places.find(({ instituteId }) => instituteId === actingInstituteId(identity));
+function preselectedPlace(places: PostPlace[], session: StoredSession, murmo: boolean) {
+  const own = murmo && places.find(({ instituteId }) => instituteId === actingInstituteId(session));
   return own || places.at(0);
 }
 
@@ -35,9 +35,9 @@ const pickedOrFirst = (keys: string[] = [], picked = '') => (keys.includes(picke
  * Where a post goes, and by which account. Everything belongs to the one place that is chosen.
  * Without any place the user's own id stands in, but not for a role that was picked: that one cannot post.
  */
-export function postTarget(places: PostPlace[], picked: Picked, identity: Identity, murmo: boolean) {
-  const place = places.find((each) => keyOf(each) === picked.place) ?? preselectedPlace(places, identity, murmo);
-  const ownId = readerId(identity.user);
+export function postTarget(places: PostPlace[], picked: Picked, session: StoredSession, murmo: boolean) {
+  const place = places.find((each) => keyOf(each) === picked.place) ?? preselectedPlace(places, session, murmo);
+  const ownId = readerId(session.user);
 
   return {
     place,
@@ -46,7 +46,7 @@ export function postTarget(places: PostPlace[], picked: Picked, identity: Identi
     communityCategory: pickedOrFirst(place?.categoryMap, picked.community),
     category: pickedOrFirst(place?.topicMap, picked.topic),
     /** Who may review the post first; in the open community that is the author's own institute. */
-    reviewerId: place?.instituteId ?? actingInstituteId(identity) ?? actingUserId(identity),
+    reviewerId: place?.instituteId ?? actingInstituteId(session) ?? actingUserId(session),
     mayPost: place !== undefined || picked.role === undefined,
   };
 }

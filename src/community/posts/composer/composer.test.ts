@@ -1,5 +1,5 @@
 import { communityMemberDefaultInstituteId } from '@/core/constants';
-import type { Identity } from '@/core/session';
+import type { StoredSession } from '@/core/session';
 import type { PostPermission } from '@/core/session/posting';
 import type { PickedFile } from '@/device/pickFile';
 import type { PostPlace } from './api';
@@ -7,7 +7,7 @@ import { hasOptions, type Picked, placeChoice, postTarget } from './authorRules'
 import { type FileKind, refusalOfFiles, type Upload, withoutFile } from './fileRules';
 import { emptyPost, pendingNotice, postErrors, postRequest } from './postRules';
 
-const student: Identity = {
+const student: StoredSession = {
   user: { type: 'CANDIDATE', userId: 'student', instituteId: 'lakeside' },
   previousUser: null,
 };

@@ -1,4 +1,4 @@
-import { listenerId } from './listener';
+import { listenerId } from './storedSession';
 
 const parent = { type: 'INDIVIDUAL', userId: 'parent' } as const;
 const student = { type: 'CANDIDATE', userId: 'student' } as const;

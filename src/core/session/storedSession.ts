@@ -3,7 +3,7 @@ import type { UserDetails } from './records';
 import { sessionStore } from './sessionStore';
 
 /** The stored user, and the account that signed in where it now acts as another profile. */
-export type Identity = { user: UserDetails | null; previousUser: UserDetails | null };
+export type StoredSession = { user: UserDetails | null; previousUser: UserDetails | null };
 
 /** Whether the app starts as signed in; a single field is no user. */
 export const isKnownUser = (user: UserDetails | null) => Object.keys(user ?? {}).length > 1;
@@ -11,19 +11,19 @@ export const isKnownUser = (user: UserDetails | null) => Object.keys(user ?? {})
 export const hasFields = (record: object | null) => record !== null && Object.keys(record).length > 0;
 
 /** Who acts, for the community, moderation, profile and quiz requests. */
-export function actingUserId({ user, previousUser }: Identity) {
+export function actingUserId({ user, previousUser }: StoredSession) {
   if (user?.type !== 'INSTITUTE') return user?.userId;
   return user.adminId ? previousUser?.userId : user.id;
 }
 
 /** The institute whose content is asked for; null asks for that of every institute. */
-export function actingInstituteId({ user }: Identity, everyInstitute = false) {
+export function actingInstituteId({ user }: StoredSession, everyInstitute = false) {
   if (everyInstitute) return null;
   return user?.type === 'INSTITUTE' ? user.id : user?.instituteId;
 }
 
 /** The account that signed in, also while it acts as a linked profile. */
-export function signedInAccount({ user, previousUser }: Identity) {
+export function signedInAccount({ user, previousUser }: StoredSession) {
   return hasFields(previousUser) ? previousUser : user;
 }
 
@@ -43,7 +43,7 @@ export function linkedQuizUserId(profile: CustomUrlProfile | null) {
 /** Whose quiz is set up from the account's settings. */
 export function quizSettingsUserId(
   profile: CustomUrlProfile | null,
-  { user, previousUser }: Identity,
+  { user, previousUser }: StoredSession,
   deviceId: string,
 ) {
   if (!previousUser) return linkedQuizUserId(profile) ?? '';
@@ -54,11 +54,18 @@ export function quizSettingsUserId(
 /** Whose quiz categories those settings show. Another profile than a student's own needs a linked student for that. */
 export function quizCategoriesUserId(
   profile: CustomUrlProfile | null,
-  { user, previousUser }: Identity,
+  { user, previousUser }: StoredSession,
   deviceId: string,
 ) {
   const student = user?.type === 'CANDIDATE' ? user.userId || deviceId : user?.studentList?.[0]?.userId;
   return (previousUser && student) || linkedQuizUserId(profile);
+}
+
+/** Under whose id articles are heard, and the daily quiz is loaded from the player; empty for a visitor. */
+export function listenerId({ user, previousUser }: StoredSession, profile: CustomUrlProfile | null, deviceId: string) {
+  if (!previousUser) return linkedQuizUserId(profile) || user?.userId || '';
+  const student = user?.type === 'CANDIDATE' ? undefined : user?.studentList?.[0];
+  return student?.userId || user?.userId || deviceId;
 }
 
 /** An individual who reads as a student is counted in the student's class. */
@@ -68,13 +75,13 @@ export function classOf(user: UserDetails | null, profile: CustomUrlProfile | nu
   return { studentClass: student.studentClass, instituteId: student.instituteId };
 }
 
-export async function readIdentity(): Promise<Identity> {
+export async function readStoredSession(): Promise<StoredSession> {
   return {
     user: await sessionStore.getUserDetails(),
     previousUser: await sessionStore.getPreviousUserDetails(),
   };
 }
 
-export const getuserId = async () => actingUserId(await readIdentity());
-export const getInstitudeId = async (flag?: boolean) => actingInstituteId(await readIdentity(), flag);
-export const getIndividualId = async () => signedInAccount(await readIdentity())?.userId;
+export const getuserId = async () => actingUserId(await readStoredSession());
+export const getInstitudeId = async (flag?: boolean) => actingInstituteId(await readStoredSession(), flag);
+export const getIndividualId = async () => signedInAccount(await readStoredSession())?.userId;

@@ -1,4 +1,5 @@
 import type { CustomUrlProfile } from '@/core/store/records';
+import type { UserDetails } from './records';
 import {
   actingInstituteId,
   actingUserId,
@@ -8,8 +9,7 @@ import {
   quizSettingsUserId,
   quizUserId,
   signedInAccount,
-} from './identity';
-import type { UserDetails } from './records';
+} from './storedSession';
 
 const individual: UserDetails = { type: 'INDIVIDUAL', userId: 'individual' };
 const student: UserDetails = { type: 'CANDIDATE', userId: 'student', instituteId: 'school' };
@@ -27,9 +27,9 @@ test.each<[string, UserDetails | null, UserDetails | null, (string | undefined)[
   ['an administrator of an institute', administrator, individual, ['individual', 'school', 'individual']],
   ['an institute without the field adminId', withoutAdminId, null, ['school', 'school', 'owner']],
 ])('%s', (_, user, previousUser, expected) => {
-  const identity = { user, previousUser };
-  expect([actingUserId(identity), actingInstituteId(identity), signedInAccount(identity)?.userId]).toEqual(expected);
-  expect(actingInstituteId(identity, true)).toBeNull();
+  const session = { user, previousUser };
+  expect([actingUserId(session), actingInstituteId(session), signedInAccount(session)?.userId]).toEqual(expected);
+  expect(actingInstituteId(session, true)).toBeNull();
 });
 
 const linked: CustomUrlProfile = { userId: 'own', candidateId: 'candidate', studentList: [{ userId: 'linked' }] };
