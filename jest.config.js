@@ -19,6 +19,7 @@ module.exports = {
   preset: 'jest-expo',
   testEnvironment: './jest.environment.js',
   setupFiles: ['./jest.setup.ts'],
+  setupFilesAfterEnv: ['./jest.console.ts'],
   testMatch: ['<rootDir>/src/**/*.test.ts?(x)', '<rootDir>/backend/**/*.test.ts'],
   testTimeout: 20_000,
   transformIgnorePatterns: preset.transformIgnorePatterns.map((pattern) =>

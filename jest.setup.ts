@@ -34,5 +34,5 @@ jest.mock('@testing-library/react-native', () => {
   return library;
 });
 
-// The app's notes to the developer; warnings and errors still show.
+// The app's notes to the developer. Warnings and errors fail a test that does not expect them: see jest.console.ts.
 jest.spyOn(console, 'log').mockImplementation(() => {});

@@ -157,4 +157,5 @@ journey('a forgotten password is replaced by keyboard alone', async ({ page, ope
   await keyboard.press('Enter');
   await tabsOpen(page);
   assert.equal((await stored(page, 'userData')).userId, user.userId);
+  await button(page, 'Science And Technology').waitFor();
 });

@@ -1,41 +1,11 @@
-import { randomUUID } from 'node:crypto';
 import type { Context, Hono } from 'hono';
 import { refuse, reply, success } from '../replies';
 import { readFields, required } from '../requests';
 import type { Sessions } from '../sessions';
-import type { Community, Post, PostVisibility } from './community';
+import type { Community } from './community';
 import { typeMatch } from './filters';
 import { pageOf } from './lists';
-
-/** One change of what a post's readers see. */
-export type Decision = {
-  id: string;
-  postId: string;
-  updatedTime: number;
-  postVisibility: PostVisibility;
-  /** Nobody, where it was the automatic check or the author's new attempt. */
-  userId?: string;
-};
-
-/** The newest first. */
-export function createDecisions(decisions: Decision[]) {
-  const of = (post: Post) => decisions.filter(({ postId }) => postId === post.id);
-  return {
-    of,
-    record(post: Post, postVisibility: PostVisibility, userId?: string) {
-      post.postVisibility = postVisibility;
-      decisions.unshift({ id: randomUUID(), postId: post.id, updatedTime: Date.now(), postVisibility, userId });
-    },
-    /** What the automatic check has declined stays in sight of the school. */
-    isOpen(post: Post) {
-      const [latest] = of(post);
-      return (
-        post.postVisibility === 'PENDING_APPROVAL' ||
-        (post.postVisibility === 'BLOCKED' && latest !== undefined && !latest.userId)
-      );
-    },
-  };
-}
+import type { Post } from './records';
 
 /** A school looks at what its people have posted. */
 export function addApprovals(app: Hono, community: Community, { signedIn }: Sessions) {

@@ -6,9 +6,7 @@ import type { Sessions } from '../sessions';
 import type { Community } from './community';
 import { pageOf } from './lists';
 import type { Member } from './members';
-
-export type MemberType = 'ADMIN' | 'MENTOR' | 'USER';
-export type Membership = { communityCategory: CategoryKey; userId: string; memberType: MemberType };
+import type { MemberType } from './records';
 
 const isMemberType = (value: string): value is MemberType => ['ADMIN', 'MENTOR', 'USER'].includes(value);
 const memberTypeOf = (value = '') => (isMemberType(value) ? value : refuse(400, 'No such memberType'));

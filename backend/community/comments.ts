@@ -5,17 +5,7 @@ import { readFields, required } from '../requests';
 import type { Sessions } from '../sessions';
 import type { Community } from './community';
 import { pageOf } from './lists';
-
-export type Comment = {
-  id: string;
-  /** The post or forum it is about. */
-  entityId: string;
-  /** Of a reply: the comment it answers. */
-  parentId?: string;
-  userId: string;
-  userComment: string;
-  time: number;
-};
+import type { Comment } from './records';
 
 type Sent = { activityId?: string; userId?: string; userComment?: string; commentType?: string };
 

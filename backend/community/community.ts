@@ -1,70 +1,16 @@
 import type { Context } from 'hono';
 import { institutes } from '../data/accounts';
-import type { CategoryKey, TopicKey } from '../data/community/categories';
 import { reviewingSchools } from '../data/community/members';
-import type { Attachment } from '../files';
 import type { People } from '../people';
 import { refuse } from '../replies';
 import type { Sessions } from '../sessions';
-import { createDecisions, type Decision } from './approvals';
-import type { Membership } from './categoryMembers';
-import type { Comment } from './comments';
 import { createCommittee } from './committee';
-import { createForums, type Forum } from './forums';
+import { createDecisions } from './decisions';
+import { createForums } from './forums';
 import { createMembers, type Member, OPEN_COMMUNITY } from './members';
-import { createProjectBook, type Project } from './projects';
-import type { Reactions } from './reactions';
-import type { ReportedEntity } from './reports';
+import { createProjectBook } from './projects';
+import type { Post } from './records';
 import { seed } from './seed';
-
-export type PostVisibility = 'ANYONE' | 'PENDING_APPROVAL' | 'BLOCKED';
-
-export type PostAttachment = Attachment & {
-  /** Of a document: its pages as pictures, and the file itself. */
-  relatedImages?: string[];
-  pdfDownloadableImage?: string;
-};
-
-export type Post = {
-  id: string;
-  slug: string;
-  userId: string;
-  instituteId: string;
-  /** Hidden from the global community. */
-  schoolOnly?: boolean;
-  communityCategory: CategoryKey;
-  category: TopicKey;
-  /** The project it was written for. */
-  entityId?: string;
-  postType: 'POST' | 'ARTICLE' | 'images' | 'video';
-  attachmentType?: string;
-  attachmentIds: PostAttachment[];
-  /** Of the older kinds. */
-  images?: { attachmentUrl: string }[];
-  video?: string;
-  title?: string;
-  description: string;
-  thumbnail?: string;
-  /** Of a student in the spotlight, whom somebody else may write about. */
-  studentClass?: string;
-  createTime: number;
-  postVisibility: PostVisibility;
-  commentAllowed: boolean;
-  removed?: boolean;
-};
-
-/** What is there when the backend starts. */
-export type Seeds = {
-  posts: Post[];
-  forums: Forum[];
-  projects: Project[];
-  memberships: Membership[];
-  comments: Comment[];
-  reactions: Reactions;
-  saved: string[];
-  decisions: Decision[];
-  reportedEntities: ReportedEntity[];
-};
 
 export type Community = ReturnType<typeof createCommunity>;
 

@@ -2,10 +2,11 @@ import type { Context, Hono } from 'hono';
 import { refuse, success } from '../replies';
 import { required } from '../requests';
 import type { Sessions } from '../sessions';
-import type { Community, Post } from './community';
+import type { Community } from './community';
 import { customMatch, placeMatch, typeMatch } from './filters';
 import { pageOf } from './lists';
 import type { Member } from './members';
+import type { Post } from './records';
 
 /** The lists of posts. */
 export function addFeeds(app: Hono, community: Community, { signedIn }: Sessions) {

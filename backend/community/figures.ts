@@ -3,10 +3,11 @@ import { institutes } from '../data/accounts';
 import { categories } from '../data/community/categories';
 import { success } from '../replies';
 import type { Sessions } from '../sessions';
-import type { Community, Post } from './community';
+import type { Community } from './community';
 import { isInLibrary } from './library';
 import { mostFrequent, pageOf } from './lists';
 import type { Member } from './members';
+import type { Post } from './records';
 
 /** Who has contributed how much, and where. */
 export function addFigures(app: Hono, community: Community, { signedIn }: Sessions) {

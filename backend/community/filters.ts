@@ -2,9 +2,9 @@ import type { Context } from 'hono';
 import { type CategoryKey, categories, type TopicKey, topics } from '../data/community/categories';
 import { refuse } from '../replies';
 import { required } from '../requests';
-import type { Post } from './community';
 import { isGiven } from './lists';
 import { classes } from './members';
+import type { Post } from './records';
 
 /** What the tabs of a feed hold. */
 const feedTypes: Record<string, (post: Post) => boolean> = {

@@ -1,10 +1,9 @@
 import type { Context } from 'hono';
 import type { CategoryKey, TopicKey } from '../data/community/categories';
 import { refuse } from '../replies';
-import type { Comment } from './comments';
 import type { Committee } from './committee';
 import type { Member, Members } from './members';
-import type { Reactions } from './reactions';
+import type { Comment, Reactions } from './records';
 
 /** Who may react and comment: the kinds of account. */
 export const participants = {

@@ -1,8 +1,9 @@
 import type { Context, Hono } from 'hono';
 import { success } from '../replies';
-import type { Community, Post } from './community';
+import type { Community } from './community';
 import { countByType, placeMatch, typeMatch } from './filters';
 import { isGiven, pageOf } from './lists';
+import type { Post } from './records';
 
 /** Plain texts are read in the feeds, not kept in the library. */
 export const isInLibrary = (post: Post) => !typeMatch('QUOTE')(post);

@@ -4,26 +4,7 @@ import { readRecord, required } from '../requests';
 import type { Sessions } from '../sessions';
 import type { Community } from './community';
 import { pageOf } from './lists';
-
-export const reactionKinds = ['LIKE', 'CELEBRATE', 'LOVE', 'SUPPORT', 'INSIGHTFUL', 'SAD'];
-
-/** Who has reacted how, by the id of the post, forum, comment or reply; the newest last. */
-export class Reactions {
-  private readonly entities = new Map<string, Map<string, string>>();
-
-  of(entityId: string) {
-    const found = this.entities.get(entityId) ?? new Map<string, string>();
-    this.entities.set(entityId, found);
-    return found;
-  }
-
-  /** What a record tells of them, to the account that asks. */
-  figures(entityId: string, userId: string | undefined) {
-    const reactions = this.of(entityId);
-    const likeEvent = reactions.get(userId ?? '');
-    return { likesCount: reactions.size, liked: likeEvent !== undefined, likeEvent };
-  }
-}
+import { reactionKinds } from './records';
 
 export function addReactions(
   app: Hono,

@@ -4,32 +4,7 @@ import { readFields, required } from '../requests';
 import type { Sessions } from '../sessions';
 import type { Community } from './community';
 import { openPageOf } from './lists';
-
-export const reportReasons = [
-  'INAPPROPRIATE_ABUSIVE_OR_OFFENSIVE_CONTENT',
-  'CONTENT_PROMOTING_VIOLENCE_OR_TERRORISM',
-  'FAKE_SPAM_OR_SCAM',
-  'ACCOUNT_MAY_BE_HACKED',
-  'DEFAMATION_TRADEMARK_OR_COPYRIGHT_VIOLATION',
-  'HARASSMENT_OR_THREAT',
-  'IMPERSONATING_SOMEONE',
-  'VIOLATES_TERMS_OF_USE',
-  'OTHERS',
-];
-
-/** A post or forum with the complaints about it; it is listed also when the entry itself is gone. */
-export type ReportedEntity = {
-  entityId: string;
-  entityType: 'POST' | 'FORUM';
-  slug: string;
-  instituteId: string;
-  authorId: string;
-  /** The newest first. */
-  reports: { userId: string; reason: string; description?: string; createTime: number }[];
-  status: 'INITIATED' | 'ACTION_TAKEN_AND_DELETED' | 'ACTION_TAKEN_AND_DECLINED';
-  /** Who removed it or ignored the reports. */
-  actorId?: string;
-};
+import { type ReportedEntity, reportReasons } from './records';
 
 /** Readers report, and the school removes or ignores. */
 export function addReports(app: Hono, community: Community, { signedIn }: Sessions) {

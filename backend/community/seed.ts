@@ -3,12 +3,10 @@ import { replies as answers, comments as sayings } from '../data/community/comme
 import { forums as forumTexts, remarks } from '../data/community/forums';
 import { documents, pictures as picturesOf, type Told, videos } from '../data/community/media';
 import { hindiPosts, posts as texts } from '../data/community/posts';
-import type { Comment } from './comments';
-import type { Post, PostVisibility, Seeds } from './community';
 import { participants } from './forums';
 import { at, slugOf } from './lists';
 import { classes, OPEN_COMMUNITY } from './members';
-import { Reactions, reactionKinds } from './reactions';
+import { type Comment, type Post, type PostVisibility, Reactions, reactionKinds } from './records';
 import { attachDocument, attachFilm, attachPictures, olderFilm, writeArticle } from './seedContents';
 import { createForums, createMemberships } from './seedForums';
 import { createPendingPosts, createReportedPosts } from './seedModeration';
@@ -121,7 +119,7 @@ function tellArticle(text: string, index: number) {
 }
 
 /** The community as it is when the backend starts. */
-export function seed(now: number): Seeds {
+export function seed(now: number) {
   const dice = createDice(11);
   const posts = Array.from({ length: everyText.length * 3 }, (_, index) => createPost(index, now));
   const forums = createForums(now);

@@ -1,7 +1,7 @@
 import { articleParagraphs, documents } from '../data/community/media';
 import type { Written } from '../data/community/written';
-import type { Post, PostAttachment } from './community';
 import { at } from './lists';
+import type { Post, PostAttachment } from './records';
 
 const FILM = '/images/community/boat-race.mp4';
 const FILM_STILL = '/images/community/boat-race.webp';

@@ -1,10 +1,10 @@
 import { categories } from '../data/community/categories';
 import { forums as forumTexts } from '../data/community/forums';
 import { memberships as leaders } from '../data/community/memberships';
-import type { Membership } from './categoryMembers';
 import type { Forum } from './forums';
 import { slugOf } from './lists';
 import { OPEN_COMMUNITY } from './members';
+import type { Membership } from './records';
 import { everybody } from './seedPeople';
 
 const DAY = 24 * 60 * 60 * 1000;

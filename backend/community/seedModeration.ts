@@ -1,10 +1,9 @@
 import { pendingPosts, reportedPosts } from '../data/community/moderation';
-import type { Decision } from './approvals';
-import type { Post } from './community';
+import type { Decision } from './decisions';
 import type { Forum } from './forums';
 import { at, slugOf } from './lists';
 import { neighbours, OPEN_COMMUNITY } from './members';
-import { type ReportedEntity, reportReasons } from './reports';
+import { type Post, type ReportedEntity, reportReasons } from './records';
 import { contentsOf } from './seedContents';
 import { everybody } from './seedPeople';
 

@@ -1,9 +1,9 @@
 import { institutes } from '../data/accounts';
 import { projects as texts } from '../data/community/projects';
-import type { Post } from './community';
 import { at, slugOf } from './lists';
 import { OPEN_COMMUNITY } from './members';
 import type { Project } from './projects';
+import type { Post } from './records';
 import { contentsOf } from './seedContents';
 import { everybody } from './seedPeople';
 

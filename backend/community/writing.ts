@@ -5,9 +5,10 @@ import type { Files } from '../files';
 import { refuse, reply } from '../replies';
 import { readRecord, required } from '../requests';
 import type { Sessions } from '../sessions';
-import { type Community, type Post, reviewsFirst } from './community';
+import { type Community, reviewsFirst } from './community';
 import { type Member, OPEN_COMMUNITY } from './members';
 import type { Project } from './projects';
+import type { Post } from './records';
 
 const LONGEST_TEXT = 450;
 

@@ -1,4 +1,5 @@
-import type { Community, Post } from '../community/community';
+import type { Community } from '../community/community';
+import type { Post } from '../community/records';
 import { toPlainText } from '../community/summaries';
 import { pictureAt } from '../documents';
 import type { Files } from '../files';

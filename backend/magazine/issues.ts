@@ -1,5 +1,6 @@
 import type { Hono } from 'hono';
-import type { Community, Post } from '../community/community';
+import type { Community } from '../community/community';
+import type { Post } from '../community/records';
 import { accounts } from '../data/accounts';
 import { magazineData } from '../data/magazine';
 import { fileOf, writeDocument } from '../documents';

@@ -31,7 +31,7 @@ function limited(value: unknown, most: number) {
 
 /** What a school's newsletters look like on paper. */
 export function addLayouts(app: Hono, schools: Schools, files: Files, { signedIn }: Sessions) {
-  const saved = new Map([[accounts.institute.user.id, savedLayout]]);
+  const saved = new Map<string, Layout>([[accounts.institute.user.id, savedLayout]]);
 
   app.get('/default-news-letter/get', signedIn, (context) =>
     context.json(success(saved.get(schools.managed(context, context.req.query('instituteId'))) ?? plain)),

@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
+import type { FacultyData } from '../data/school/faculty';
 import type { People } from '../people';
 import { refuse } from '../replies';
 import type { Teaching } from './fields';
 import { beginPeriod, closePeriod, type Period } from './history';
 import { atSchool, type Schools } from './schools';
-import { permissionsOf, seedFaculty } from './seedFaculty';
 import { checkFree, dismiss, type Standing } from './standing';
 
 export type Permissions = {
@@ -40,9 +40,14 @@ export const subjectsOf = ({ classSectionSubjectList }: FacultyDetails) => {
 
 export const nameOf = ({ firstName, lastName }: { firstName: string; lastName: string }) => `${firstName} ${lastName}`;
 
+export const permissionsOf = (may: FacultyData['may'] = []): Permissions => ({
+  questionBankPermissions: [may.includes('CREATE') ? 'CREATE' : 'NONE'],
+  visibilityPermissions: [may.includes('GLOBAL') ? 'GLOBAL' : 'PRIVATE'],
+  assessementCreateFromNewsletter: may.includes('NEWS'),
+});
+
 /** The teachers of all schools. Those who have joined have a profile, which tells the same. */
-export function createFaculty(people: People, schools: Schools) {
-  const members = seedFaculty();
+export function createFaculty(people: People, schools: Schools, members: FacultyMember[]) {
   /** The ids of those who have set assessments, so that the school cannot remove them. */
   const authors = new Set<string>();
 

@@ -11,6 +11,7 @@ import { createFaculty } from './faculty';
 import { addFaculty } from './facultyPages';
 import { addLookups } from './lookups';
 import { createSchools } from './schools';
+import { seedFaculty } from './seedFaculty';
 import { addTax } from './tax';
 
 export type School = ReturnType<typeof addSchool>;
@@ -19,7 +20,7 @@ export type School = ReturnType<typeof addSchool>;
 export function addSchool(app: Hono, people: People, files: Files, sessions: Sessions) {
   const schools = createSchools(people, sessions);
   const boards = createBoards();
-  const faculty = createFaculty(people, schools);
+  const faculty = createFaculty(people, schools, seedFaculty());
   addLookups(app, people, sessions);
   const newsletters = createConfigs();
   addClasses(app, schools, newsletters, sessions);

@@ -1,14 +1,8 @@
 import { accounts, profiles } from '../data/accounts';
 import { type FacultyData, facultyData } from '../data/school/faculty';
-import type { FacultyMember, Permissions } from './faculty';
+import { type FacultyMember, permissionsOf } from './faculty';
 import { findSubject } from './fields';
 import { earlierPeriods } from './history';
-
-export const permissionsOf = (may: FacultyData['may'] = []): Permissions => ({
-  questionBankPermissions: [may.includes('CREATE') ? 'CREATE' : 'NONE'],
-  visibilityPermissions: [may.includes('GLOBAL') ? 'GLOBAL' : 'PRIVATE'],
-  assessementCreateFromNewsletter: may.includes('NEWS'),
-});
 
 function fromData(
   { name, classes, subjects, standing = 'Active', since, may }: FacultyData,

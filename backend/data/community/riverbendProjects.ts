@@ -1,4 +1,4 @@
-import type { ProjectText } from './projects';
+import type { ProjectText } from './projectText';
 
 const at = { school: 'school-riverbend' };
 

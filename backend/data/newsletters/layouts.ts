@@ -1,5 +1,3 @@
-import type { Layout } from '../../newsletters/layouts';
-
 /** The theme colours, by their numbers from 1 on. */
 export const colours = [
   ...['#AD072B', '#5563F8', '#FE7608', '#00A666', '#EF3E36', '#FFDE00', '#23338A', '#078F3D'],
@@ -7,7 +5,7 @@ export const colours = [
 ];
 
 /** As Riverbend School has it. */
-export const savedLayout: Layout = {
+export const savedLayout = {
   color: 14,
   title: 'The Riverbend Reader',
   signature: 'Your newsletter team, Room 12',

@@ -16,16 +16,28 @@ const fromLibrary = (questionId: string) => ({
   correctOption: 1,
 });
 
+/** From the list of assessments, to which the form returns. */
+async function openDraft() {
+  act(() => navigationRef.navigate('AssessmentSummary'));
+  act(() =>
+    navigationRef.dispatch(
+      StackActions.push('CreateAssessment', { formSubmitType: 'DRAFT', assessmentId: 'draft-food' }),
+    ),
+  );
+  await settled();
+}
+
 test('a draft is saved only once it has come, with what the library added to it', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   const { backend } = await renderScreen('CreateAssessment', CreateAssessment, {
     account: 'faculty',
-    params: { formSubmitType: 'DRAFT', assessmentId: 'draft-food', facultyId: null },
     prepare: async ({ misbehave }) => {
       await actAsTeacher();
       misbehave(DRAFT, { status: 503 }, 1);
       misbehave(SAVE, { status: 503 }, 1);
     },
   });
+  await openDraft();
   screen.getByText('The assessment could not be loaded.');
   expect(screen.queryByRole('button', { name: 'Save Draft' })).toBeNull();
   await press('Try again');
@@ -59,20 +71,11 @@ test('what is written is given up only on purpose, and a draft saved behind anot
     account: 'faculty',
     prepare: actAsTeacher,
   });
-  const open = async () => {
-    act(() => navigationRef.navigate('AssessmentSummary'));
-    act(() =>
-      navigationRef.dispatch(
-        StackActions.push('CreateAssessment', { formSubmitType: 'DRAFT', assessmentId: 'draft-food' }),
-      ),
-    );
-    await settled();
-  };
-  await open();
+  await openDraft();
   await press('Back');
   expect(route().name).toBe('AssessmentSummary');
 
-  await open();
+  await openDraft();
   await press('Delete Question 1');
   await press('Back');
   await press('No');

@@ -51,11 +51,11 @@ const expired = jest.fn();
 beforeAll(() => {
   client.defaults.adapter = 'fetch';
   jest.spyOn(globalThis, 'fetch').mockImplementation((...request) => answer(new Request(...request)));
-  for (const level of ['log', 'warn'] as const) jest.spyOn(console, level).mockImplementation(() => {});
   sessionExpiry.addListener(expired);
 });
 
 beforeEach(async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
   Object.assign(backend, {
     accessToken: 'none yet',
     refreshToken: 'refresh+7/=',
