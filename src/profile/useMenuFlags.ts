@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { actingInstituteId, type Session } from '@/core/session';
 import { feedReaderId, forumKeeper } from '@/core/session/communityIds';
-import { getForumPermission } from '@/core/session/posting';
-import { getCandidateStatus } from '@/core/session/profiles';
+import { useCandidateStatus } from '@/core/session/useCandidateStatus';
+import { useForumPermission } from '@/core/session/useForumPermission';
 import { checkSavedMagazineViewStatus } from './accountApi';
 
 /** What the account's menu depends on, beside who acts. */
@@ -13,19 +13,13 @@ export function useMenuFlags(session: Session | undefined) {
 
   const mayBeStudent = user?.type === 'CANDIDATE' || user?.type === 'INDIVIDUAL';
   const userId = user?.userId;
-  const status = useLoad(['candidate status', userId], () => getCandidateStatus({ userId }), {
-    enabled: mayBeStudent && Boolean(userId),
-  });
+  const status = useCandidateStatus(mayBeStudent ? userId : undefined);
   // Who has left the school does not come back while the screen is open.
   const [candidateActive, setCandidateActive] = useState(true);
   if (candidateActive && status.data === 'INACTIVE') setCandidateActive(false);
 
   const member = session && forumKeeper(session);
-  const permission = useLoad(
-    ['forum permission', member],
-    async () => member !== undefined && getForumPermission(member),
-    { enabled },
-  );
+  const forumPermission = useForumPermission(enabled ? member : undefined);
 
   const collector = {
     userId: session && feedReaderId(session),
@@ -39,7 +33,7 @@ export function useMenuFlags(session: Session | undefined) {
     candidateActive,
     // Later visits keep the menu that is on show, with its open groups.
     candidateStatusLoading: status.loading && status.data === undefined,
-    forumPermission: permission.data ?? false,
+    forumPermission,
     magazineApplicable: magazine.data ?? false,
   };
 }

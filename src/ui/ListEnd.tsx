@@ -24,6 +24,6 @@ export function ListEnd({ list, what, waiting, empty }: ListEndProps) {
   if (moreFailed) return <Notice text={`More ${what} could not be loaded.`} onRetry={loadMore} />;
   if (loadingMore) return waiting;
   if (items?.length) return null;
-  if (failed && !loading) return <Notice text={`The ${what} could not be loaded.`} onRetry={reload} />;
+  if (failed) return <Notice text={`The ${what} could not be loaded.`} onRetry={reload} />;
   return items && !loading ? empty : waiting;
 }

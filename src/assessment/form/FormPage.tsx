@@ -38,7 +38,7 @@ export function FormPage({ title, what = 'assessment', values, loading = false, 
     <ScreenWithPadding>
       <ProfileHeader title={title} goBack={goBack} />
       <FormScroll style={styles.content}>
-        {onRetry && !loading && <Notice text={`The ${what} could not be loaded.`} onRetry={onRetry} />}
+        {onRetry && <Notice text={`The ${what} could not be loaded.`} onRetry={onRetry} />}
         {children}
       </FormScroll>
       <OverlayLoader visible={loading} />

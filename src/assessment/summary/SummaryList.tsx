@@ -6,7 +6,7 @@ import { Notice } from '@/ui/Notice';
 import { Waiting } from '@/ui/Waiting';
 
 type SummaryListProps<Item> = {
-  list: { data: Item[] | undefined; failed: boolean; loading: boolean; reload: () => unknown };
+  list: { data: Item[] | undefined; failed: boolean; reload: () => unknown };
   /** Stands above the cards, and scrolls with them. */
   filter: ReactNode;
   /** As in "The results could not be loaded." */
@@ -23,14 +23,10 @@ export const SummaryList = <Item,>({ list, filter, what, keyOf, renderCard }: Su
     ListHeaderComponent={
       <>
         {filter}
-        {list.failed && !list.loading && (
-          <Notice text={`The ${what} could not be loaded.`} onRetry={() => void list.reload()} />
-        )}
+        {list.failed && <Notice text={`The ${what} could not be loaded.`} onRetry={() => void list.reload()} />}
       </>
     }
-    ListEmptyComponent={
-      list.data ? <Notice text="There are no records to display" /> : list.failed && !list.loading ? null : Waiting
-    }
+    ListEmptyComponent={list.data ? <Notice text="There are no records to display" /> : list.failed ? null : Waiting}
     ItemSeparatorComponent={Gap}
     contentContainerStyle={styles.content}
   />

@@ -3,7 +3,7 @@ import { useLoad } from '@/core/api/useLoad';
 import type { Session } from '@/core/session';
 import { curriculumInstituteId, teachingFacultyId } from '@/core/session/assessmentIds';
 import { endRole } from '@/profile/endedRole';
-import { getCaricullamList } from '@/school/curriculum/api';
+import { useCurriculumEntries } from '@/school/curriculum/useCurriculumEntries';
 import { getAuthor } from './api';
 
 /** The classes and subjects whose assessments can be listed: a school's own, or those of a faculty member. */
@@ -11,9 +11,7 @@ export function useTaught(session: Session | undefined) {
   const isSchool = session?.user?.type === 'INSTITUTE';
   const schoolId = (session && curriculumInstituteId(session)) ?? '';
   const facultyId = session && teachingFacultyId(session);
-  const curriculum = useLoad(['curriculum', schoolId], () => getCaricullamList(schoolId), {
-    enabled: isSchool && schoolId !== '',
-  });
+  const curriculum = useCurriculumEntries(isSchool ? schoolId : '');
   const author = useLoad(['assessment author', facultyId], () => getAuthor(facultyId), {
     enabled: !isSchool && Boolean(facultyId),
   });
@@ -29,7 +27,7 @@ export function useTaught(session: Session | undefined) {
     entries,
     subjects: isSchool ? entries.flatMap((entry) => entry.subjects) : (author.data?.subjects ?? []),
     loaded: data !== undefined,
-    notice: failed && !data ? { text: 'The choices could not be loaded.', onRetry: () => void reload() } : undefined,
+    notice: failed ? { text: 'The choices could not be loaded.', onRetry: () => void reload() } : undefined,
     /** Undefined until it is known. */
     writesNews: author.data ? author.data.writesNews : author.failed ? false : undefined,
   };

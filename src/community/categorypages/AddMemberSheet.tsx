@@ -77,7 +77,7 @@ export function AddMemberSheet({ communityCategory, members, onClose, onAdded, o
           </View>
         }
         ListEmptyComponent={
-          candidates.failed && !candidates.data ? (
+          candidates.failed ? (
             <Notice text="The list could not be loaded." onRetry={candidates.reload} />
           ) : (
             <Text style={styles.none}>{candidates.data ? 'No members found' : 'Loading ...'}</Text>

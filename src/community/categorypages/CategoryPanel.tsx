@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLoad } from '@/core/api/useLoad';
 import { readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { Notice } from '@/ui/Notice';
 import { PanelFrame } from '../panel/PanelFrame';
 import { PostSection } from '../panel/PostSection';
 import { TopicSection } from '../panel/TopicSection';
-import { getTopRatedPost } from '../posts/api';
+import { useTopRatedPosts } from '../posts/useTopRatedPosts';
 
 type CategoryPanelProps = {
   murmo: boolean;
@@ -19,9 +18,7 @@ export function CategoryPanel({ murmo, topic, onTopic }: CategoryPanelProps) {
   const navigation = useNavigation();
   const session = useSession();
   const userId = session && readerId(session.user);
-  const topRated = useLoad(['top rated posts', userId], () => getTopRatedPost({ userId, page: 0, size: 10 }), {
-    enabled: session?.signedIn === true,
-  });
+  const topRated = useTopRatedPosts(userId, { enabled: session?.signedIn === true });
 
   return (
     <PanelFrame label="category" onOpen={() => session?.signedIn && topRated.reload()}>
@@ -42,9 +39,7 @@ export function CategoryPanel({ murmo, topic, onTopic }: CategoryPanelProps) {
               navigation.navigate('ViewMore', { title, murmo });
             }}
           />
-          {topRated.failed && !topRated.data && (
-            <Notice text="The top rated posts could not be loaded." onRetry={topRated.reload} />
-          )}
+          {topRated.failed && <Notice text="The top rated posts could not be loaded." onRetry={topRated.reload} />}
         </>
       )}
     </PanelFrame>

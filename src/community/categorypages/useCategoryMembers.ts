@@ -28,7 +28,7 @@ export function useCategoryMembers(communityCategory: string, session: Session |
     members: members.data ?? [],
     mayAdd: permission.data === true,
     loading: enabled && lists.some(({ data, failed }) => !data && !failed),
-    failed: lists.some(({ data, failed }) => !data && failed),
+    failed: lists.some(({ failed }) => failed),
     async reload() {
       const loads = await Promise.all(lists.map(({ reload }) => reload()));
       return { isError: loads.some(({ isError }) => isError) };

@@ -3,9 +3,10 @@ import { useLoad } from '@/core/api/useLoad';
 import { actingInstituteId, readerId } from '@/core/session';
 import { contributionsInstituteId, ownPostsInstituteId, ownPostsUserId } from '@/core/session/communityIds';
 import { useSession } from '@/core/session/useSession';
-import { getTopRatedDiscussion } from '../forums/api';
-import { getStatsData } from '../panel/api';
-import { getFeaturedPost, getMyActivity, getMyContributions, getPendingPosts, getTopRatedPost } from '../posts/api';
+import { useTopRatedForums } from '../forums/useTopRatedForums';
+import { useStatistics } from '../panel/useStatistics';
+import { getFeaturedPost, getMyActivity, getMyContributions, getPendingPosts } from '../posts/api';
+import { useTopRatedPosts } from '../posts/useTopRatedPosts';
 import { getTopMembers, getTopSchools } from './api';
 
 const nobody = { user: null, previousUser: null };
@@ -24,12 +25,12 @@ export function useDrawer(murmo: boolean) {
   const contributed = { userId, instituteId: contributionsInstituteId(stored, murmo), ...newest };
   const own = { userId: ownPostsUserId(stored), instituteId: ownPostsInstituteId(stored, murmo), ...newest };
 
-  const statistics = useLoad(['community statistics', community], () => getStatsData(community), options);
-  const topRated = useLoad(['top rated posts', userId], () => getTopRatedPost({ userId, page: 0, size: 10 }), options);
+  const statistics = useStatistics(community, options);
+  const topRated = useTopRatedPosts(userId, options);
   const schools = useLoad(['top schools'], getTopSchools, options);
   const members = useLoad(['top members'], () => getTopMembers({ limit: 5 }), options);
   const saved = useLoad(['saved posts', own.userId], () => getFeaturedPost(own), options);
-  const ratedForums = useLoad(['top rated forums', forums], () => getTopRatedDiscussion(forums), options);
+  const ratedForums = useTopRatedForums(forums, options);
   const contributions = useLoad(['contributions', contributed], () => getMyContributions(contributed), options);
   const activities = useLoad(['activities', own], () => getMyActivity(own), options);
   const pending = useLoad(['pending posts', own], () => getPendingPosts(own), options);

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useLoad } from '@/core/api/useLoad';
 import type { Session } from '@/core/session';
 import { permissionContact } from '@/core/session/communityIds';
-import { getCommunityPostPermission, type PostPermission } from '@/core/session/posting';
+import { usePostPermission } from '@/core/session/usePostPermission';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { PostPopup } from '../posts/composer/PostPopup';
 import { viewing } from './viewing';
@@ -22,11 +21,7 @@ type FeedHeaderProps = {
 /** Above the posts: what they are about, the composer for who may post, and the filter. */
 export function FeedHeader({ session, murmo, topic, community, onPosted, children }: FeedHeaderProps) {
   const contact = session?.signedIn ? permissionContact(session) : undefined;
-  const { data: permission } = useLoad(
-    ['post permission', contact],
-    async (): Promise<PostPermission> => (contact ? getCommunityPostPermission(contact) : {}),
-    { enabled: contact !== undefined },
-  );
+  const { data: permission } = usePostPermission(contact);
   const mayPost = permission?.admin || permission?.candidate || permission?.faculty;
   const shown = viewing(topic, community);
   const line = shown !== undefined && (

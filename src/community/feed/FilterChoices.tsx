@@ -48,7 +48,7 @@ export function FilterChoices({ filter, onConfirm, onClose }: FilterChoicesProps
           }
         />
       )}
-      {failed && !choices ? (
+      {failed ? (
         <View style={styles.list}>
           <Notice text="The list could not be loaded." onRetry={reload} />
         </View>

@@ -49,7 +49,7 @@ export function CategoryList({
             ),
         )}
         {!data && !failed && <CategorySkeleton />}
-        {!data && failed && <Notice text="The communities could not be loaded." onRetry={reload} />}
+        {failed && <Notice text="The communities could not be loaded." onRetry={reload} />}
       </View>
     </ScrollView>
   );

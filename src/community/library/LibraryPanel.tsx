@@ -1,23 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { useLoad } from '@/core/api/useLoad';
 import { useSession } from '@/core/session/useSession';
 import { isTablet, moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
-import { getStatsData } from '../panel/api';
 import { PanelFrame } from '../panel/PanelFrame';
 import { Statistics } from '../panel/Statistics';
 import { TopicSection } from '../panel/TopicSection';
 import { UserListSheet } from '../panel/UserListSheet';
+import { useStatistics } from '../panel/useStatistics';
 
 const library = { instituteId: undefined, communityLibrary: true };
 
 /** The figures of the whole library, and the choice of a topic. */
 export function LibraryPanel({ topic, onTopic }: { topic: string; onTopic: (topic: string) => void }) {
   const session = useSession();
-  const statistics = useLoad(['community statistics', library], () => getStatsData(library), {
-    enabled: session !== undefined,
-  });
+  const statistics = useStatistics(library, { enabled: session !== undefined });
   const [membersShown, setMembersShown] = useState(false);
 
   return (
@@ -25,9 +22,7 @@ export function LibraryPanel({ topic, onTopic }: { topic: string; onTopic: (topi
       {(panel) => (
         <>
           <Statistics {...statistics.data} onPressMembers={() => setMembersShown(true)} />
-          {statistics.failed && !statistics.data && (
-            <Notice text="The figures could not be loaded." onRetry={statistics.reload} />
-          )}
+          {statistics.failed && <Notice text="The figures could not be loaded." onRetry={statistics.reload} />}
           <TopicSection {...panel} topic={topic} onTopic={onTopic} />
           <UserListSheet visible={membersShown} onClose={() => setMembersShown(false)} murmo={false} communityLibrary />
         </>

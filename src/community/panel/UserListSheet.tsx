@@ -36,7 +36,7 @@ function MemberList(scope: MembersScope) {
   const bottomInset = useBottomInset();
   const { items, failed, loading, loadMore, loadingMore, moreFailed } = useMembers(scope);
 
-  if (failed && !items) return <Text style={styles.failure}>{FAILURE}</Text>;
+  if (failed) return <Text style={styles.failure}>{FAILURE}</Text>;
   const end = moreFailed ? (
     <Notice text={FAILURE} onRetry={loadMore} />
   ) : loadingMore || (loading && !items) ? (

@@ -1,7 +1,7 @@
-type Load = { data: unknown; failed: boolean; reload: () => unknown };
+type Load = { failed: boolean; reload: () => unknown };
 
 /** Asks again for what could not be loaded; nothing when all is there. */
 export function retryMissing(loads: readonly Load[]) {
-  const missing = loads.filter(({ failed, data }) => failed && data === undefined);
+  const missing = loads.filter(({ failed }) => failed);
   return missing.length > 0 ? () => missing.forEach(({ reload }) => void reload()) : undefined;
 }

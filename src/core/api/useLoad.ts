@@ -1,7 +1,7 @@
 import { keepPreviousData, useQuery } from '@tanstack/react-query';
 import { useRevisit } from './useRevisit';
 
-type LoadOptions = {
+export type LoadOptions = {
   /** Waits until the key is complete. */
   enabled?: boolean;
   /** Shows the data of the key before, as `outdated`, until the new key's own have come. */
@@ -17,14 +17,23 @@ export function useLoad<Data>(
   load: () => Promise<Data>,
   { enabled = true, keepLast = false }: LoadOptions = {},
 ) {
-  const { data, isFetching, isError, isPlaceholderData, refetch } = useQuery({
+  const query = useQuery({
     queryKey: key,
     queryFn: load,
     enabled,
     placeholderData: keepLast ? keepPreviousData : undefined,
   });
 
-  useRevisit(refetch, enabled);
+  useRevisit(query.refetch, enabled);
 
-  return { data, outdated: isPlaceholderData, loading: isFetching, failed: isError, reload: refetch };
+  return {
+    data: query.data,
+    outdated: query.isPlaceholderData,
+    loading: query.isFetching,
+    /** There is nothing to show. */
+    failed: query.isLoadingError,
+    /** What is shown is old. */
+    reloadFailed: query.isRefetchError,
+    reload: query.refetch,
+  };
 }

@@ -25,7 +25,7 @@ export function usePagedLoad<Item>(
   { enabled = true }: PagedOptions = {},
 ) {
   const known = () => queryClient.getQueryData<LoadedPages<Item>>(key);
-  const { data, isFetching, isError, refetch } = useQuery({
+  const { data, isFetching, isLoadingError, refetch } = useQuery({
     queryKey: key,
     queryFn: async () => withFirstPage(await loadPage(0), known(), idOf),
     enabled,
@@ -77,8 +77,8 @@ export function usePagedLoad<Item>(
   return {
     items: data?.items,
     loading: isFetching,
-    /** The first page could not be read. */
-    failed: isError,
+    /** There is nothing to show. */
+    failed: isLoadingError,
     reload: refetch,
     loadMore,
     loadingMore: own !== undefined && !own.failed,

@@ -22,7 +22,6 @@ export function AudioEntry({ audio: { data, loading, failed, reload } }: AudioEn
   const waiting = useLasting(loading);
   const articles = data ?? [];
   const isEmpty = articles.length === 0;
-  const canRetry = isEmpty && failed;
   const isIdle = isEmpty && !failed;
 
   const listen = () =>
@@ -44,13 +43,13 @@ export function AudioEntry({ audio: { data, loading, failed, reload } }: AudioEn
   return (
     <View style={styles.row}>
       <Touchable
-        accessibilityLabel={canRetry ? 'Load the selected top 10 news again' : 'Listen to the selected top 10 news'}
+        accessibilityLabel={failed ? 'Load the selected top 10 news again' : 'Listen to the selected top 10 news'}
         disabled={isIdle}
         hitSlop={8}
-        onPress={canRetry ? reload : listen}
+        onPress={failed ? reload : listen}
         style={[styles.button, isIdle && styles.faint]}
       >
-        <AppIcon name={canRetry ? 'Reset' : 'Play'} size={ICON} color={colors.OldPink} />
+        <AppIcon name={failed ? 'Reset' : 'Play'} size={ICON} color={colors.OldPink} />
       </Touchable>
       <View>
         <Text style={styles.label}>Selected Top 10 News</Text>

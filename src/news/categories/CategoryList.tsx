@@ -26,7 +26,7 @@ export function CategoryList() {
         {loading && data.length === 0 && (
           <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.secondaryBlue} />
         )}
-        {failed && data.length === 0 && <Notice text="The categories could not be loaded." onRetry={reload} />}
+        {failed && <Notice text="The categories could not be loaded." onRetry={reload} />}
       </ScrollView>
     </ScreenWithPadding>
   );

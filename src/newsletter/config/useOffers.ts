@@ -1,4 +1,4 @@
-import { getInsConfigClasses } from '@/assessment/form/api';
+import { useRegistrationClasses } from '@/assessment/form/useRegistrationClasses';
 import { useLoad } from '@/core/api/useLoad';
 import { checkAssemblyConfig, getAssociateEmails } from './api';
 import type { FeatureSwitches } from './records';
@@ -10,9 +10,7 @@ const noSwitches: FeatureSwitches = {};
 /** What a school can choose from for its newsletters. */
 export function useOffers(instituteId = '', classesOwnerId = '') {
   const enabled = instituteId !== '';
-  const classes = useLoad(['registration classes', classesOwnerId], () => getInsConfigClasses(classesOwnerId), {
-    enabled,
-  });
+  const classes = useRegistrationClasses(classesOwnerId, { enabled });
   const emails = useLoad(['associated emails', instituteId], () => getAssociateEmails(instituteId), { enabled });
   const switches = useLoad(['newsletter switches', instituteId], () => checkAssemblyConfig(instituteId), { enabled });
 

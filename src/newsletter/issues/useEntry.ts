@@ -16,5 +16,5 @@ export function useEntry(slug: string | undefined) {
     },
   );
 
-  return { session, entry: nothingToLoad ? null : data, loading, failed: failed && !data, reload };
+  return { session, entry: nothingToLoad ? null : data, loading, failed, reload };
 }

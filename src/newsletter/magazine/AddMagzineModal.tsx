@@ -4,7 +4,7 @@ import type { Session } from '@/core/session/readers';
 import { schoolUsersInstituteId } from '@/core/session/schoolIds';
 import { getUserList } from '@/school/committee/api';
 import { type MemberValues, memberErrors } from '@/school/committee/rules';
-import { getConfigClasses } from '@/school/configuredClasses';
+import { useConfiguredClasses } from '@/school/useConfiguredClasses';
 import { ChipsField } from '@/ui/form/ChipsField';
 import { ChoiceField } from '@/ui/form/ChoiceField';
 import { FormDialog } from '@/ui/form/FormDialog';
@@ -29,7 +29,7 @@ export function AddMagzineModal({ session, configs, onClose, onCreated }: AddMag
   const instituteId = actingInstituteId(session) ?? '';
   const people = { instituteId: schoolUsersInstituteId(session), userType: 'CANDIDATE,INSTITUTE' };
   const users = useLoad(['magazine makers', people], () => getUserList(people));
-  const classes = useLoad(['configured classes', instituteId], () => getConfigClasses(instituteId));
+  const classes = useConfiguredClasses(instituteId);
   const form = useForm({
     empty,
     errorsOf: memberErrors,
@@ -76,7 +76,7 @@ export function AddMagzineModal({ session, configs, onClose, onCreated }: AddMag
   );
 }
 
-type Loaded = { data?: unknown; failed: boolean; reload: () => void };
+type Loaded = { failed: boolean; reload: () => void };
 
-const noticeOf = ({ data, failed, reload }: Loaded, what: string) =>
-  failed && !data ? { text: `The ${what} could not be loaded.`, onRetry: reload } : undefined;
+const noticeOf = ({ failed, reload }: Loaded, what: string) =>
+  failed ? { text: `The ${what} could not be loaded.`, onRetry: reload } : undefined;

@@ -94,7 +94,7 @@ export function useIndividualProfile() {
     user,
     profile,
     /** Nothing is saved while the profile is unknown: the save would empty it. */
-    onRetry: failed && !profile ? reload : undefined,
+    onRetry: failed ? reload : undefined,
     busy: form.busy ? !ageForSave.modal.isAgeModalVisible : loading,
     photo,
     form,

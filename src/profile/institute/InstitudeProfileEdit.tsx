@@ -19,7 +19,7 @@ export function InstitudeProfileEdit() {
       title="Profile"
       onBack={() => leaveFor(leave)}
       busy={loading && !profile}
-      onRetry={failed && !profile ? reload : undefined}
+      onRetry={failed ? reload : undefined}
     >
       {user && switched && <ViewedAs {...viewedAs(user)} />}
       {user?.id && profile && (

@@ -8,7 +8,7 @@ export function usePicker(filter: LibraryFilter, added: readonly { id: string }[
   const session = useSession();
   const instituteId = session?.user?.instituteId;
   const list = usePagedLoad(
-    ['question library', instituteId, filter],
+    ['suggested questions', instituteId, filter],
     (page) => loadSuggestions(filter, instituteId, page),
     ({ questionId }) => questionId,
     { enabled: session !== undefined },

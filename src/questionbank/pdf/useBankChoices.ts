@@ -3,9 +3,10 @@ import { retryMissing } from '@/core/api/retryMissing';
 import { useLoad } from '@/core/api/useLoad';
 import type { Session } from '@/core/session';
 import { bankClassesId } from '@/core/session/questionBankIds';
-import { getCaricullamList, getChapterListBySubject } from '@/school/curriculum/api';
+import { getCaricullamList } from '@/school/curriculum/api';
+import { useBoardChapters } from '@/school/curriculum/useBoardChapters';
 import type { Choice } from '@/ui/form/ChoiceField';
-import { getBankProfile } from '../api';
+import { useBankProfile } from '../useBankProfile';
 import { type ClassEntry, classChoices, subjectChoices } from './choices';
 
 /** The classes of a school or a teacher, with the subjects of one and the topics of one of these. */
@@ -19,13 +20,10 @@ export function useBankChoices(session: Session | undefined, studentClass: strin
     (): Promise<ClassEntry[]> => (user?.type === 'FACULTY' ? getTeaching(id) : getCaricullamList(id)),
     { enabled },
   );
-  const profile = useLoad(['question bank profile', user?.type, user?.customUrl], () => getBankProfile(user ?? {}), {
-    enabled,
-  });
+  const profile = useBankProfile(user);
   const boardId = profile.data?.boardId;
-  const topics = useLoad(
-    ['question bank topics', boardId, studentClass, subjectId],
-    () => getChapterListBySubject({ boardId: boardId ?? '', studentClass, subjectId }),
+  const topics = useBoardChapters(
+    { boardId: boardId ?? '', studentClass, subjectId },
     { enabled: boardId !== undefined && subjectId !== '' },
   );
 

@@ -74,7 +74,7 @@ export function McqAttempt() {
         </View>
       </View>
       {isMissing && loading && <Waiting />}
-      {isMissing && failed && !loading && <Notice text="The questions could not be loaded." onRetry={reload} />}
+      {failed && <Notice text="The questions could not be loaded." onRetry={reload} />}
       {!isMissing && <QuestionScreen questions={data.questions} />}
     </ScreenWithPadding>
   );

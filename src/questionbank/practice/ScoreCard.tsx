@@ -20,7 +20,7 @@ export function ScoreCard({ score }: ScoreCardProps) {
       <Text accessibilityRole="header" aria-level={2} style={styles.title}>
         Score Card
       </Text>
-      {score.failed && !score.data ? (
+      {score.failed ? (
         <Notice text="The score could not be loaded." onRetry={score.reload} />
       ) : (
         lines.map(([label, value]) => (

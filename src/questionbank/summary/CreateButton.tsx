@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useLoad } from '@/core/api/useLoad';
 import type { UserDetails } from '@/core/session';
 import { useAppSelector } from '@/core/store';
 import { selectRemainingTime, selectStatus } from '@/core/store/accountDeletion';
@@ -9,14 +8,12 @@ import { deletionNotice } from '@/core/text/deletionNotice';
 import { moderateScale } from '@/core/theme';
 import { MessageModal } from '@/ui/MessageModal';
 import { SmallButton } from '@/ui/SmallButton';
-import { getBankProfile } from '../api';
+import { useBankProfile } from '../useBankProfile';
 
 /** Leads to the form of new questions, for teachers who may write some and whose account stays. */
 export function CreateButton({ user }: { user: UserDetails | null | undefined }) {
   const navigation = useNavigation();
-  const { data } = useLoad(['question bank profile', user?.type, user?.customUrl], () => getBankProfile(user ?? {}), {
-    enabled: Boolean(user),
-  });
+  const { data } = useBankProfile(user);
   const mayAct = useAppSelector(selectStatus);
   const remainingTime = useAppSelector(selectRemainingTime);
   const [refusal, setRefusal] = useState('');

@@ -1,7 +1,7 @@
 import { type Choice, ChoiceField } from '@/ui/form/ChoiceField';
 import { EVERY } from './useBankFilter';
 
-export type FilterSource = { loading: boolean; failed: boolean; reload: () => unknown };
+export type FilterSource = { failed: boolean; reload: () => unknown };
 
 type FilterChoiceProps = {
   /** "Class", "Subject" or "Faculty". */
@@ -27,9 +27,7 @@ export function FilterChoice({ label, source, choices, value, known, onChange }:
       hideLabel
       choices={choices ?? null}
       notice={
-        !choices && source.failed && !source.loading
-          ? { text: 'The choices could not be loaded.', onRetry: () => void source.reload() }
-          : undefined
+        source.failed ? { text: 'The choices could not be loaded.', onRetry: () => void source.reload() } : undefined
       }
       selected={chosen ?? before}
       onSelect={(choice) => onChange(choice.value)}

@@ -33,7 +33,7 @@ export function useCategoryChoice(userId: string | undefined) {
     toggle: (title: string) =>
       setOwn(chosen.includes(title) ? chosen.filter((other) => other !== title) : [...chosen, title]),
     loading: !categories && (loading || userId === undefined),
-    failed: !categories && (failed || userId === ''),
+    failed: failed || userId === '',
     /** Without a reader there is nobody to ask for. */
     retry: userId ? reload : undefined,
   };

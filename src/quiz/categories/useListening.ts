@@ -15,7 +15,7 @@ export function useListening(userId: string | undefined) {
   return {
     /** Nothing until it is known. */
     on: data === undefined ? undefined : on,
-    failed: failed && data === undefined,
+    failed,
     reload,
     change,
   };

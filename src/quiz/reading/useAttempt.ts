@@ -1,7 +1,6 @@
 import { useState } from 'react';
-import { useLoad } from '@/core/api/useLoad';
 import { resetTo } from '@/core/navigation/navigationRef';
-import { getCandidateStatus } from '@/core/session/profiles';
+import { useCandidateStatus } from '@/core/session/useCandidateStatus';
 import { reloadQuiz } from '../reloadQuiz';
 import { returnFromQuiz } from '../returnFromQuiz';
 import { readQuizUserId, useQuizPlayer } from '../useQuizPlayer';
@@ -15,9 +14,7 @@ export function useAttempt(selectedIds: string[]) {
   const [barrier, setBarrier] = useState<'signIn' | 'inactive'>();
   const user = session?.user;
 
-  const status = useLoad(['candidate status', user?.userId], () => getCandidateStatus({ userId: user?.userId }), {
-    enabled: user?.type === 'CANDIDATE',
-  });
+  const status = useCandidateStatus(user?.type === 'CANDIDATE' ? user.userId : undefined);
 
   const attemptQuizBtnPressed = () => {
     if (status.data === 'INACTIVE') return setBarrier('inactive');

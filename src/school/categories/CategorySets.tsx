@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useLoad } from '@/core/api/useLoad';
 import { classLabel } from '@/core/text/classes';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
@@ -11,9 +10,10 @@ import { SmallButton } from '@/ui/SmallButton';
 import { type Reload, showStored } from '@/ui/showStored';
 import { classesLeft } from '../configuredClasses';
 import { AddCategories } from './AddCategories';
-import { type ClassCategorySet, deleteInstitudeCategory, getEnableConfigCategory } from './api';
+import { type ClassCategorySet, deleteInstitudeCategory } from './api';
 import { CategoryCard } from './CategoryCard';
 import { EditCategories } from './EditCategories';
+import { useNewsCategories } from './useNewsCategories';
 
 type CategorySetsProps = {
   instituteId: string;
@@ -30,9 +30,9 @@ export function CategorySets({ instituteId, classes, sets, reload }: CategorySet
   const [adding, setAdding] = useState(false);
   const [edited, setEdited] = useState<ClassCategorySet>();
   const question = useQuestion();
-  const categories = useLoad(['news categories'], getEnableConfigCategory);
+  const categories = useNewsCategories();
   const choices = categories.data?.map((name) => ({ value: name, label: categoryLabel(name) })) ?? null;
-  const offered = { choices, notice: noticeFor({ ...categories, choices }) };
+  const offered = { choices, notice: noticeFor(categories) };
 
   const titleOf = ({ studentClass }: ClassCategorySet) =>
     classes.includes(studentClass) ? classLabel(studentClass) : 'Name not found';

@@ -2,7 +2,7 @@ import { useLoad } from '@/core/api/useLoad';
 import { actingInstituteId, readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { classRank } from '@/core/text/classes';
-import { getConfigClasses } from '../configuredClasses';
+import { useConfiguredClasses } from '../useConfiguredClasses';
 import { getAllClassCategory } from './api';
 
 /** Which news the classes of a school get; nothing until its classes are known too. */
@@ -10,9 +10,7 @@ export function useClassCategories() {
   const session = useSession();
   const userId = session?.user?.userId ?? '';
   const classesOwnerId = session && actingInstituteId(session);
-  const classes = useLoad(['configured classes', classesOwnerId], () => getConfigClasses(classesOwnerId), {
-    enabled: session !== undefined,
-  });
+  const classes = useConfiguredClasses(classesOwnerId, { enabled: session !== undefined });
   const sets = useLoad(['class categories', userId], () => getAllClassCategory(userId), {
     enabled: session !== undefined,
   });

@@ -12,7 +12,7 @@ import { useCurriculum } from './useCurriculum';
 /** Where a school sets up what it teaches. */
 export function Curriculum() {
   const navigation = useNavigation();
-  const { curriculum, failed, retry } = useCurriculum();
+  const { curriculum, retry } = useCurriculum();
 
   return (
     <ScreenWithPadding>
@@ -21,7 +21,7 @@ export function Curriculum() {
         <Text style={styles.hint}>Based on this curriculum selection assessment will be personalized for students</Text>
         {curriculum ? (
           <CurriculumEditor {...curriculum} />
-        ) : failed ? (
+        ) : retry ? (
           <Notice text="The curriculum could not be loaded." onRetry={retry} />
         ) : (
           <SkeletonList card={<SkeletonShape width="100%" height={moderateScale(110)} />} />

@@ -1,9 +1,9 @@
-import { getEnableClassList } from '@/community/feed/api';
-import { useLoad } from '@/core/api/useLoad';
+import { useEnabledClasses } from '@/community/feed/useEnabledClasses';
+import { retryMissing } from '@/core/api/retryMissing';
 import { getInstituteDataByCustomUrl } from '@/core/session/profiles';
 import { actingInstituteId } from '@/core/session/storedSession';
 import { useOwnProfile } from '@/profile/useOwnProfile';
-import { getCaricullamList } from './api';
+import { useCurriculumEntries } from './useCurriculumEntries';
 
 type SchoolRecord = {
   id: string;
@@ -19,9 +19,8 @@ export function useCurriculum() {
   const own = useOwnProfile<SchoolRecord>(({ customUrl, userId }) => getInstituteDataByCustomUrl(customUrl, userId));
   const { session, profile: school } = own;
   const id = school?.id ?? '';
-  const entries = useLoad(['curriculum', id], () => getCaricullamList(id), { enabled: id !== '' });
-  const classes = useLoad(['enabled classes'], getEnableClassList);
-  const parts = [own, entries, classes];
+  const entries = useCurriculumEntries(id);
+  const classes = useEnabledClasses();
 
   return {
     curriculum: session &&
@@ -36,10 +35,6 @@ export function useCurriculum() {
         reloadSchool: own.reload,
         reloadEntries: entries.reload,
       },
-    failed: parts.some(({ failed }) => failed),
-    /** Loads again what did not come. */
-    retry() {
-      for (const { failed, reload } of parts) if (failed) reload();
-    },
+    retry: retryMissing([own, entries, classes]),
   };
 }

@@ -45,9 +45,7 @@ export function Tax() {
               style={styles.loading}
             />
           )}
-          {!isKnown && !loading && failed && (
-            <Notice text="The tax information could not be loaded." onRetry={reload} />
-          )}
+          {failed && <Notice text="The tax information could not be loaded." onRetry={reload} />}
           {data === null && !started && <NoTaxYet onStart={() => setStarted(true)} />}
           {(data || (isKnown && started)) && <TaxEditor key={userId} userId={userId} record={data} reload={reload} />}
         </FormScroll>

@@ -1,7 +1,7 @@
-type List = { choices: object | null; failed: boolean; reload: () => unknown };
+type List = { failed: boolean; reload: () => unknown };
 
 /** What an open list says in place of its entries; `missing` is what has to be chosen before. */
-export function noticeFor({ choices, failed, reload }: List, missing = '') {
+export function noticeFor({ failed, reload }: List, missing = '') {
   if (missing) return { text: missing };
-  return failed && !choices ? { text: 'The list could not be loaded.', onRetry: reload } : undefined;
+  return failed ? { text: 'The list could not be loaded.', onRetry: reload } : undefined;
 }

@@ -1,6 +1,5 @@
-import { useLoad } from '@/core/api/useLoad';
 import { ChoiceField } from '@/ui/form/ChoiceField';
-import { getInsConfigClasses } from '../api';
+import { useRegistrationClasses } from '../useRegistrationClasses';
 
 type ClassFieldProps = {
   instituteId: string;
@@ -14,9 +13,7 @@ const choiceOf = (name: string) => ({ value: name, label: name });
 
 /** One of the classes that the school has set up, in its own words. */
 export function ClassField({ instituteId, className, locked, onChange }: ClassFieldProps) {
-  const { data, failed, reload } = useLoad(['registration classes', instituteId], () =>
-    getInsConfigClasses(instituteId),
-  );
+  const { data, failed, reload } = useRegistrationClasses(instituteId);
 
   return (
     <ChoiceField

@@ -1,5 +1,4 @@
-import { useLoad } from '@/core/api/useLoad';
-import { getEnableConfigCategory } from '@/school/categories/api';
+import { useNewsCategories } from '@/school/categories/useNewsCategories';
 import { ChipsField } from '@/ui/form/ChipsField';
 import { TextField } from '@/ui/form/TextField';
 import { noticeFor } from '@/ui/regions/noticeFor';
@@ -23,7 +22,7 @@ export function PicksFields({
   onCount,
   countError,
 }: PicksFieldsProps) {
-  const offered = useLoad(['news categories'], getEnableConfigCategory);
+  const offered = useNewsCategories();
   const choices = offered.data?.map((name) => ({ value: name, label: name })) ?? null;
 
   return (
@@ -33,7 +32,7 @@ export function PicksFields({
         placeholder="Select Categories"
         required
         choices={choices}
-        notice={noticeFor({ ...offered, choices })}
+        notice={noticeFor(offered)}
         selected={categories}
         onChange={onCategories}
         locked={choices?.length === 0}

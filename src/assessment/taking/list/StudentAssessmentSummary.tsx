@@ -49,9 +49,7 @@ export function StudentAssessmentSummary() {
         {list.loading && !shown && (
           <ActivityIndicator size="large" color={colors.OldPink} accessibilityLabel="Loading" />
         )}
-        {!list.loading && list.failed && (
-          <Notice text="Your assessments could not be loaded." onRetry={() => void list.reload()} />
-        )}
+        {list.failed && <Notice text="Your assessments could not be loaded." onRetry={() => void list.reload()} />}
         {!list.loading && shown?.length === 0 && <Notice text="There are no records to display" />}
         {user &&
           shown?.map((assessment) => (

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import type { UserDetails } from '@/core/session';
-import { getCaricullamList } from '@/school/curriculum/api';
+import { useCurriculumEntries } from '@/school/curriculum/useCurriculumEntries';
 import { EVERY, everySubject } from '../../choices';
 import { getInactiveStudentAssessmentList, getStudentAssessmentList } from '../api';
 
@@ -18,9 +18,7 @@ export function useAssessments(user: UserDetails | null) {
     () => load({ instituteId, userId, subjectId }),
     { enabled: user !== null, keepLast: true },
   );
-  const curriculum = useLoad(['curriculum', instituteId], () => getCaricullamList(instituteId), {
-    enabled: instituteId !== '',
-  });
+  const curriculum = useCurriculumEntries(instituteId);
 
   return {
     list,

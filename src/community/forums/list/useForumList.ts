@@ -1,7 +1,7 @@
 import { useLoad } from '@/core/api/useLoad';
 import type { Session } from '@/core/session';
 import { forumInstituteId, forumKeeper, forumReaderId } from '@/core/session/communityIds';
-import { getForumPermission } from '@/core/session/posting';
+import { useForumPermission } from '@/core/session/useForumPermission';
 import { getForumList } from '../api';
 
 type ForumListOptions = {
@@ -29,11 +29,7 @@ export function useForumList({ guest, session, murmo, community, topic }: ForumL
     enabled: guest || member !== undefined,
     keepLast: true,
   });
-  const { data: mayCreate = false } = useLoad(
-    ['may open forums', keeper],
-    async () => keeper !== undefined && getForumPermission(keeper),
-    { enabled: keeper !== undefined },
-  );
+  const mayCreate = useForumPermission(keeper);
 
   return { forums, mayCreate };
 }

@@ -5,7 +5,8 @@ import { forumInstituteId, viewerId } from '@/core/session/communityIds';
 import { useSession } from '@/core/session/useSession';
 import type { Forum } from '@/core/store/forums';
 import { fetchCommunityFeedsData } from '../../posts/api';
-import { fetchForumRelatedPost, getTopRatedDiscussion } from '../api';
+import { fetchForumRelatedPost } from '../api';
+import { useTopRatedForums } from '../useTopRatedForums';
 
 type ForumPanelOptions = {
   guest: boolean;
@@ -37,9 +38,7 @@ export function useForumPanel({ guest, murmo, forum }: ForumPanelOptions) {
   } as const;
   const related = { forumId, instituteId };
 
-  const topForums = useLoad(['top rated forums', best], () => getTopRatedDiscussion(best), {
-    enabled: known && !forum,
-  });
+  const topForums = useTopRatedForums(best, { enabled: known && !forum });
   const posts = useLoad(['related posts', newest], async () => (await fetchCommunityFeedsData(newest)).items, {
     enabled: known && communityCategory !== '',
   });

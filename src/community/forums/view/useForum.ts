@@ -31,7 +31,7 @@ export function useForum({ item, murmo = false, guest = false }: ForumOptions) {
   });
 
   const actor = { slug, requestingUserId: reading.identity?.userId ?? userId };
-  const permission = useLoad(['forum permission', actor], () => getForumReactionStatus(actor), {
+  const permission = useLoad(['may react to forum', actor], () => getForumReactionStatus(actor), {
     enabled: !guest && actor.requestingUserId !== undefined,
   });
 

@@ -42,7 +42,7 @@ export function ApprovalHistory() {
           ))}
         </View>
         {loading && !data && <Waiting />}
-        {failed && !loading && <Notice text="The history could not be loaded." onRetry={reload} />}
+        {failed && <Notice text="The history could not be loaded." onRetry={reload} />}
       </ScrollView>
     </ScreenWithPadding>
   );

@@ -12,7 +12,7 @@ import type { usePendingPosts } from './usePendingPosts';
 type PendingListProps = Omit<ReturnType<typeof usePendingPosts>, 'count'>;
 
 /** The posts one by one, each to be looked at, accepted or declined. */
-export function PendingList({ posts, loading, failed, reload }: PendingListProps) {
+export function PendingList({ posts, loading, incomplete, reload }: PendingListProps) {
   const question = useQuestion();
 
   return (
@@ -21,12 +21,11 @@ export function PendingList({ posts, loading, failed, reload }: PendingListProps
         data={posts}
         keyExtractor={({ id }) => id}
         renderItem={({ item: post }) => <PendingRow post={post} ask={question.ask} onDecided={reload} />}
-        // Above the posts, which may be outdated then.
         ListHeaderComponent={
-          failed && !loading ? <Notice text="The posts could not be loaded." onRetry={reload} /> : null
+          incomplete && !loading ? <Notice text="The posts could not be loaded." onRetry={reload} /> : null
         }
         ListFooterComponent={loading && posts.length === 0 ? Waiting : null}
-        ListEmptyComponent={loading || failed ? null : NothingYet}
+        ListEmptyComponent={loading || incomplete ? null : NothingYet}
         contentContainerStyle={styles.list}
       />
       <QuestionDialogs question={question} />

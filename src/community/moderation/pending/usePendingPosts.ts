@@ -14,7 +14,7 @@ export function usePendingPosts(session: Session | undefined, kind: MediaKind) {
   const request = { ...moderator, newsFeedType: mediaKinds[kind].newsFeedType, page: 0, size: 100 };
 
   const count = useLoad(['posts to approve counted', moderator], () => getPendingApprovalCount(moderator), { enabled });
-  const { data, loading, failed, reload } = useLoad(
+  const { data, loading, failed, reloadFailed, reload } = useLoad(
     ['posts to approve', request],
     () => getPendingApprovalList(request),
     { enabled },
@@ -24,7 +24,8 @@ export function usePendingPosts(session: Session | undefined, kind: MediaKind) {
     count: count.data ?? 0,
     posts: data ?? [],
     loading: loading || !session,
-    failed,
+    /** Posts may be missing, or have been decided on meanwhile. */
+    incomplete: failed || reloadFailed,
     reload() {
       count.reload();
       reload();

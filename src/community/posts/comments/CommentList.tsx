@@ -7,13 +7,13 @@ import { CommentItem } from './CommentItem';
 import type { Discussion } from './useDiscussion';
 
 export function CommentList({ discussion }: { discussion: Discussion }) {
-  const { comments, failed, reload } = discussion;
+  const { comments, incomplete, reload } = discussion;
   const [repliedId, setRepliedId] = useState<string>();
 
   return (
     <>
-      {failed && <Notice text="The comments could not be loaded." onRetry={reload} />}
-      {!failed && comments.length === 0 && (
+      {incomplete && <Notice text="The comments could not be loaded." onRetry={reload} />}
+      {!incomplete && comments.length === 0 && (
         <View style={styles.empty}>
           <AppIcon name="Comments" size={moderateScale(isTablet ? 35 : 50)} color={colors.dimGray} />
           <Text style={styles.text}>No comments yet.</Text>

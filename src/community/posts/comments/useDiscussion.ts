@@ -49,6 +49,7 @@ export function useDiscussion({
     data = [],
     outdated,
     failed,
+    reloadFailed,
     reload,
   } = useLoad(['comments', entity.id, userId], () => getCommentsByActivityId({ activityId: entity.id, userId }), {
     keepLast: true,
@@ -65,7 +66,8 @@ export function useDiscussion({
     entity,
     userId,
     comments: outdated ? data.map(asStranger) : data,
-    failed,
+    /** Comments may be missing, as one that was just sent. */
+    incomplete: failed || reloadFailed,
     reload,
     notice,
     /** Goes on if the user may take part here, else says why not. */

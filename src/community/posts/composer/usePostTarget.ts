@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import type { Session } from '@/core/session';
 import { postingContact } from '@/core/session/communityIds';
-import { getCommunityPostPermission } from '@/core/session/posting';
+import { usePostPermission } from '@/core/session/usePostPermission';
 import { getPostInList } from './api';
 import { type Picked, postTarget, rolesOf } from './authorRules';
 
@@ -11,7 +11,7 @@ export function usePostTarget(session: Session, murmo: boolean) {
   const [picked, setPicked] = useState<Picked>({});
   const contact = postingContact(session);
 
-  const permission = useLoad(['post permission', contact], () => getCommunityPostPermission(contact));
+  const permission = usePostPermission(contact);
   const roles = rolesOf(permission.data);
   const role = roles.find(({ value }) => value === picked.role) ?? roles.at(0);
 
@@ -29,7 +29,7 @@ export function usePostTarget(session: Session, murmo: boolean) {
     picked,
     /** Another role or place starts with its own first choices. */
     pick: setPicked,
-    failed: places.data === undefined && (permission.failed || places.failed),
+    failed: permission.failed || places.failed,
     reload: () => (permission.data ? places.reload() : permission.reload()),
   };
 }

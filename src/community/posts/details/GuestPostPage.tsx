@@ -26,7 +26,7 @@ export function GuestPostPage({ slug }: { slug: string }) {
   return (
     <PostLayout
       post={post}
-      failed={failed && !post}
+      failed={failed}
       onRetry={reload}
       gone={<Notice text="There is no post to show here." />}
       projectTitle={projectTitle}

@@ -39,7 +39,7 @@ export function useReadAs<Entity extends Reactable>(
     /** Null when there is none. */
     record: data === undefined ? other : data,
     /** It could not be read for this account. */
-    failed: failed && data === undefined,
+    failed,
     reload,
     identities,
     identity: actingIdentity,

@@ -45,9 +45,7 @@ export function ReactionList({ entityId, userId, tab, onChangeTab, onClose }: Re
           </View>
         ))}
         {!people.data && people.loading && <Waiting />}
-        {!people.data && people.failed && !people.loading && (
-          <Notice text={SOMETHING_WENT_WRONG} onRetry={people.reload} />
-        )}
+        {people.failed && <Notice text={SOMETHING_WENT_WRONG} onRetry={people.reload} />}
       </ScrollView>
       <View style={styles.buttons}>
         <RoundedButton label="Close" onPress={onClose} style={styles.close} />

@@ -10,7 +10,7 @@ const emptyPicture = { uri: `${settings.IMAGE_BASE_URL}zero_data_community.png` 
 /** Says under the contributions whether others are on their way, or why there are none. */
 export function ContributionEnd({ posts }: Pick<ReturnType<typeof useContributions>, 'posts'>) {
   const { data, outdated, failed, reload } = posts;
-  if (failed && !data) return <Notice text="The contributions could not be loaded." onRetry={reload} />;
+  if (failed) return <Notice text="The contributions could not be loaded." onRetry={reload} />;
   if (!data || outdated) return <FeedSkeleton />;
   if (data.length > 0) return null;
 

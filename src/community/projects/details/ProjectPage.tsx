@@ -47,7 +47,7 @@ export function ProjectPage({ item, requestingUserId }: ProjectPageProps) {
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
           {header}
           {project && <About project={project} guest={!requestingUserId} onChanged={reload} />}
-          {!project && failed && <Notice text="The project could not be loaded." onRetry={reload} />}
+          {failed && <Notice text="The project could not be loaded." onRetry={reload} />}
           {!project && !failed && <Waiting />}
         </ScrollView>
       )}

@@ -44,7 +44,7 @@ export function NewsLetterDetails() {
           <RoundAction glyph="Play" label="Listen to the news" diameter={40} onPress={listen} />
         </View>
       </View>
-      {failed && !articles && <Notice text="The articles could not be loaded." onRetry={reload} />}
+      {failed && <Notice text="The articles could not be loaded." onRetry={reload} />}
       {issue.slug && !articles && !failed && <Waiting />}
       {(!issue.slug || articles?.length === 0) && <Notice text="There are no records to display" />}
       {session && articles && articles.length > 0 && (

@@ -1,21 +1,19 @@
 import { useState } from 'react';
-import { useLoad } from '@/core/api/useLoad';
 import type { CurriculumClass } from '@/core/navigation/routes';
 import { moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { SkeletonList } from '@/ui/SkeletonList';
 import { SkeletonShape } from '@/ui/SkeletonShape';
 import { showStored } from '@/ui/showStored';
-import { type ClassSubject, getSubjectByClass } from '../api';
+import type { ClassSubject } from '../api';
+import { useClassSubjects } from '../useClassSubjects';
 import { AddTopics } from './AddTopics';
 import { SavedTopics } from './SavedTopics';
 import { SubjectCard } from './SubjectCard';
 
 export function SubjectList({ place }: { place: CurriculumClass }) {
   const { instituteId, boardId, studentClass, curriculumId } = place;
-  const subjects = useLoad(['class subjects', instituteId, boardId, studentClass], () =>
-    getSubjectByClass({ instituteId, boardId, studentClass }),
-  );
+  const subjects = useClassSubjects({ instituteId, boardId, studentClass });
   /** Of the one subject whose topics are shown. */
   const [expandedId, setExpandedId] = useState<string>();
   const [extended, setExtended] = useState<ClassSubject>();

@@ -1,9 +1,9 @@
-import { useLoad } from '@/core/api/useLoad';
 import type { CurriculumClass } from '@/core/navigation/routes';
 import { showAlert } from '@/ui/alert/showAlert';
 import { useForm } from '@/ui/form/useForm';
 import { showStored } from '@/ui/showStored';
-import { addTopicItem, type ClassSubject, chapterDelete, createTopic, getChapterListBySubject } from '../api';
+import { addTopicItem, type ClassSubject, chapterDelete, createTopic } from '../api';
+import { useBoardChapters } from '../useBoardChapters';
 import { useSavedTopics } from './useSavedTopics';
 
 /** A chapter of the board, by its id. */
@@ -22,9 +22,7 @@ export function useTopicsForm({ place, subject, onChanged, onClose }: TopicsForm
   const { boardId, studentClass, curriculumId, instituteId } = place;
   const subjectId = subject.id;
   const saved = useSavedTopics(curriculumId, subjectId);
-  const chapters = useLoad(['board chapters', boardId, studentClass, subjectId], () =>
-    getChapterListBySubject({ boardId, studentClass, subjectId }),
-  );
+  const chapters = useBoardChapters({ boardId, studentClass, subjectId });
 
   const known = (saved.data ?? []).map((topic) => ({ value: topic.boardClassSubjectChapterId, label: topic.name }));
   const topicsWith = (picked: readonly TopicOption[]) => [
@@ -54,10 +52,10 @@ export function useTopicsForm({ place, subject, onChanged, onClose }: TopicsForm
     topics,
     isNew: (topic: TopicOption) => picked.includes(topic),
     /** All that is saved has to be known, since it is sent along. */
-    ready: saved.data !== undefined && !saved.loading && !saved.failed,
+    ready: saved.data !== undefined && !saved.loading && !saved.reloadFailed,
     /** Loads what did not come. */
     retry:
-      saved.failed || chapters.failed
+      saved.failed || saved.reloadFailed || chapters.failed
         ? () => {
             saved.reload();
             chapters.reload();

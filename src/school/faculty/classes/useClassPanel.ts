@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { useLoad } from '@/core/api/useLoad';
 import type { Choice } from '@/ui/form/ChoiceField';
 import { useExpiring } from '@/ui/useExpiring';
-import { getSubjectByClass } from '../../curriculum/api';
+import { useClassSubjects } from '../../curriculum/useClassSubjects';
 import { type ClassRow, classesFor, onlySections, subjectsAmong, withRow } from './classRows';
 import type { SchoolClasses } from './schoolClasses';
 
@@ -30,9 +29,7 @@ export function useClassPanel({ school, rows, onChange, errorTime }: PanelRules)
   const { instituteId, boardId, classes } = school;
   const { studentClass, sections, subjects } = draft ?? noDraft;
   const ofClass = { instituteId, boardId, studentClass: studentClass?.value ?? '' };
-  const { data, failed, reload } = useLoad(['subjects of class', ofClass], () => getSubjectByClass(ofClass), {
-    enabled: studentClass !== null,
-  });
+  const { data, failed, reload } = useClassSubjects(ofClass, { enabled: studentClass !== null });
   const options = data?.map(({ id, name }) => ({ value: id, label: name })) ?? null;
   const chosen = subjectsAmong(subjects, options);
   const change = (part: Partial<Draft>) => setDraft((current) => ({ ...(current ?? noDraft), ...part }));
@@ -55,7 +52,7 @@ export function useClassPanel({ school, rows, onChange, errorTime }: PanelRules)
     chooseSubjects: (ids: string[]) =>
       change({ subjects: (options ?? subjects).filter(({ value }) => ids.includes(value)) }),
     /** The subjects did not come. */
-    failed: failed && !data,
+    failed,
     reload,
     save() {
       setErrors({
