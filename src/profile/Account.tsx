@@ -1,12 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, moderateScale } from '@/core/theme';
 import { InfoMenu } from '@/public/infoMenu/InfoMenu';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { MenuRow } from '@/ui/menu/MenuRow';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import { AccountHeader } from './AccountHeader';
 import { AccountMenu } from './AccountMenu';
 import { DeleteAccountRow } from './deletion/DeleteAccountRow';
@@ -38,7 +39,7 @@ export function Account({ onSignOut }: AccountProps) {
       </AccountHeader>
       {busy ? (
         <View style={styles.waiting}>
-          <ActivityIndicator size="large" color={colors.OldPink} accessibilityLabel="Loading" />
+          <Waiting />
         </View>
       ) : (
         <ScrollView style={styles.body} contentContainerStyle={styles.content}>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useParams } from '@/core/navigation/useParams';
 import { colors } from '@/core/theme';
 import { openAddress } from '@/device/openAddress';
@@ -7,6 +7,7 @@ import { WebPage } from '@/device/WebPage';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { ViewInBrowser } from '@/ui/ViewInBrowser';
+import { Waiting } from '@/ui/Waiting';
 import { isOwnPage, mayLoad } from './rules';
 import { useWebPage } from './useWebPage';
 
@@ -33,7 +34,7 @@ export function CommonWebView() {
         )}
         {loading && (
           <View style={styles.loading}>
-            <ActivityIndicator size="large" color={colors.OldPink} accessibilityLabel="Loading" />
+            <Waiting />
           </View>
         )}
       </View>

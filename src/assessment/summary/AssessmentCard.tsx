@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { dayOf } from '@/core/text/ages';
 import { transformClassName } from '@/core/text/classes';
+import { paddedDate } from '@/core/text/dates';
 import { Cell, CellRow } from '../Cell';
 import { ExpandableCard } from '../ExpandableCard';
 import { startOf } from '../startOf';
@@ -16,8 +16,6 @@ type AssessmentCardProps = {
   /** Who looks at it. */
   viewerId: string | undefined;
 };
-
-const dateText = (time: number | undefined) => (time ? dayOf(time) : '-');
 
 /** An assessment, for its author and the school. */
 export function AssessmentCard({ item, isFaculty, viewerId }: AssessmentCardProps) {
@@ -44,9 +42,9 @@ export function AssessmentCard({ item, isFaculty, viewerId }: AssessmentCardProp
         <AppearedCell item={item} />
       </CellRow>
       <CellRow>
-        <Cell label="Created Date" value={dateText(item.createTime)} />
-        <Cell label="Start Date" value={dateText(startOf(item))} />
-        <Cell label="End Date" value={dateText(item.endDate)} />
+        <Cell label="Created Date" value={paddedDate(item.createTime) || '-'} />
+        <Cell label="Start Date" value={paddedDate(startOf(item)) || '-'} />
+        <Cell label="End Date" value={paddedDate(item.endDate) || '-'} />
       </CellRow>
       {facultyName && <Cell label="Created By" value={facultyName} />}
       <CardActions item={item} canCopy={isFaculty && item.assignmentStatus !== 'DRAFT'} viewerId={viewerId} />

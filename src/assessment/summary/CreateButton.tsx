@@ -1,6 +1,6 @@
+import { AddButton } from '@/ui/AddButton';
 import { MessageModal } from '@/ui/MessageModal';
 import { OverlayLoader } from '@/ui/OverlayLoader';
-import { AddButton } from './AddButton';
 import { FloatingActionButton } from './FloatingActionButton';
 import { useCreation } from './useCreation';
 

@@ -3,10 +3,10 @@ import { useCallback, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, Platform, Pressable, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { handleBackKey } from '@/device/backKey';
+import { AddButton } from '@/ui/AddButton';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Touchable } from '@/ui/Touchable';
 import { useMotionAllowed } from '@/ui/useMotionAllowed';
-import { AddButton } from './AddButton';
 
 type FloatingActionButtonProps = { actions?: { label?: string; onPress?: () => void }[] };
 

@@ -4,6 +4,7 @@ import type { Session } from '@/core/session';
 import { curriculumInstituteId, teachingFacultyId } from '@/core/session/assessmentIds';
 import { endRole } from '@/profile/endedRole';
 import { useCurriculumEntries } from '@/school/curriculum/useCurriculumEntries';
+import { notLoaded } from '@/ui/form/notLoaded';
 import { getAuthor } from './api';
 
 /** The classes and subjects whose assessments can be listed: a school's own, or those of a faculty member. */
@@ -21,13 +22,13 @@ export function useTaught(session: Session | undefined) {
     if (hasLeft) endRole();
   }, [hasLeft]);
 
-  const { data, failed, reload } = isSchool ? curriculum : author;
+  const taught = isSchool ? curriculum : author;
   const entries = (isSchool ? curriculum.data : author.data?.entries) ?? [];
   return {
     entries,
     subjects: isSchool ? entries.flatMap((entry) => entry.subjects) : (author.data?.subjects ?? []),
-    loaded: data !== undefined,
-    notice: failed ? { text: 'The choices could not be loaded.', onRetry: () => void reload() } : undefined,
+    loaded: taught.data !== undefined,
+    notice: notLoaded(taught, 'choices'),
     /** Undefined until it is known. */
     writesNews: author.data ? author.data.writesNews : author.failed ? false : undefined,
   };

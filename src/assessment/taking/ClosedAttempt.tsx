@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import { colors, moderateScale } from '@/core/theme';
 import { useGuardedExit } from '@/ui/leaving/useGuardedExit';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 
 type ClosedAttemptProps = {
   loading: boolean;
@@ -21,9 +20,7 @@ export function ClosedAttempt({ loading, onRetry }: ClosedAttemptProps) {
   return (
     <ScreenWithPadding>
       <ProfileHeader title="Assessment" goBack={navigation.goBack} />
-      {loading && (
-        <ActivityIndicator size="large" color={colors.OldPink} accessibilityLabel="Loading" style={styles.loading} />
-      )}
+      {loading && <Waiting />}
       {!loading && onRetry && (
         <Notice text="The questions could not be loaded. Your time has not started yet." onRetry={onRetry} />
       )}
@@ -31,7 +28,3 @@ export function ClosedAttempt({ loading, onRetry }: ClosedAttemptProps) {
     </ScreenWithPadding>
   );
 }
-
-const styles = StyleSheet.create({
-  loading: { marginVertical: moderateScale(80) },
-});

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { Session } from '@/core/session';
-import { colors, moderateScale } from '@/core/theme';
+import { moderateScale } from '@/core/theme';
 import { MessageModal } from '@/ui/MessageModal';
 import { Notice } from '@/ui/Notice';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { showStored } from '@/ui/showStored';
+import { Waiting } from '@/ui/Waiting';
 import { NothingYet } from '../cards/NothingYet';
 import { SignInNotice } from '../SignInNotice';
 import { AddMemberSheet } from './AddMemberSheet';
@@ -26,8 +27,7 @@ export function MembersPane({ community = '', session }: MembersPaneProps) {
   const [refused, setRefused] = useState(false);
   const isEmpty = [admins, mentors, members].every(({ length }) => length === 0);
 
-  if (isEmpty && loading)
-    return <ActivityIndicator accessibilityLabel="Loading" color={colors.OldPink} style={styles.loading} />;
+  if (isEmpty && loading) return <Waiting />;
   return (
     <View style={styles.pane}>
       {failed &&
@@ -70,7 +70,6 @@ export function MembersPane({ community = '', session }: MembersPaneProps) {
 }
 
 const styles = StyleSheet.create({
-  loading: { padding: moderateScale(40) },
   pane: { gap: moderateScale(12), paddingTop: moderateScale(12) },
   add: { flexGrow: 0 },
 });

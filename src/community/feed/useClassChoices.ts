@@ -1,10 +1,11 @@
+import { notLoaded } from '@/ui/form/notLoaded';
 import { useEnabledClasses } from './useEnabledClasses';
 
 /** The classes a school may have, for a `ChoiceField` or a `ChipsField`. */
 export function useClassChoices() {
-  const { data, failed, reload } = useEnabledClasses();
+  const classes = useEnabledClasses();
   return {
-    choices: data?.map(({ name, description }) => ({ value: name, label: description ?? name })) ?? null,
-    notice: failed ? { text: 'The classes could not be loaded.', onRetry: reload } : undefined,
+    choices: classes.data?.map(({ name, description }) => ({ value: name, label: description ?? name })) ?? null,
+    notice: notLoaded(classes, 'classes'),
   };
 }

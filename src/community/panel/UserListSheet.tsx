@@ -1,10 +1,11 @@
-import { ActivityIndicator, FlatList, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { Overlay } from '@/ui/Overlay';
 import { PersonRow } from '@/ui/PersonRow';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { useBottomInset } from '@/ui/useBottomInset';
+import { Waiting } from '@/ui/Waiting';
 import { type MembersScope, useMembers } from './useMembers';
 
 type UserListSheetProps = MembersScope & { visible: boolean; onClose: () => void };
@@ -40,7 +41,7 @@ function MemberList(scope: MembersScope) {
   const end = moreFailed ? (
     <Notice text={FAILURE} onRetry={loadMore} />
   ) : loadingMore || (loading && !items) ? (
-    <ActivityIndicator accessibilityLabel="Loading" color={colors.OldPink} />
+    <Waiting />
   ) : null;
 
   return (

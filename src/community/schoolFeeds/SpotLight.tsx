@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { usePagedLoad } from '@/core/api/usePagedLoad';
 import { useSession } from '@/core/session/useSession';
 import type { Post } from '@/core/store/posts';
@@ -9,6 +9,7 @@ import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import { getSpotLight } from './api';
 import { SpotLightCard } from './SpotLightCard';
 import { useOpenPost } from './useOpenPost';
@@ -42,14 +43,7 @@ export function SpotLight() {
           <ListEnd
             list={feed}
             what="students"
-            waiting={
-              <ActivityIndicator
-                accessibilityLabel="Loading"
-                size="large"
-                color={colors.buttonColor}
-                style={styles.spinner}
-              />
-            }
+            waiting={<Waiting color={colors.buttonColor} />}
             empty={
               <View style={styles.empty}>
                 <Notice text="There are no records to display" />
@@ -67,6 +61,5 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   list: { padding: moderateScale(14) },
   gap: { height: moderateScale(14) },
-  spinner: { margin: moderateScale(20) },
   empty: { paddingTop: '45%' },
 });

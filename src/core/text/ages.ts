@@ -29,9 +29,3 @@ export function abbreviatedFromNow(time: string | number | Date | null | undefin
   const isAhead = moment.diff() > 45_000;
   return moment.isValid() ? moment.fromNow(!isAhead) : '';
 }
-
-/** "05 Mar 2026"; empty when there is no time. */
-export function dayOf(time: string | number | Date | null | undefined) {
-  const moment = dayjs(time ?? null);
-  return moment.isValid() ? moment.format('DD MMM YYYY') : '';
-}

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { NewsArticle } from '@/core/store/records';
-import { formatEpochDate } from '@/core/text/formatEpochDate';
+import { formatEpochDate } from '@/core/text/dates';
 import { colors, fonts, size } from '@/core/theme';
 import { linkTo } from '@/ui/linkTo';
 import { openSourcePage, sourcePage } from './articleLinks';

@@ -1,10 +1,11 @@
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { newsReaderId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { colors, moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import { useFilterOptions } from '../filter/useFilterOptions';
 import { useNewsNavigation } from '../useNewsNavigation';
 import { CategoryTile } from './CategoryTile';
@@ -23,9 +24,7 @@ export function CategoryList() {
         {data.map(({ title }) => (
           <CategoryTile key={title} title={title} userId={userId} />
         ))}
-        {loading && data.length === 0 && (
-          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.secondaryBlue} />
-        )}
+        {loading && data.length === 0 && <Waiting />}
         {failed && <Notice text="The categories could not be loaded." onRetry={reload} />}
       </ScrollView>
     </ScreenWithPadding>

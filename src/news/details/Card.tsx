@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, type TextProps, View } from 'react-native';
 import type { NewsArticle } from '@/core/store/records';
-import { formatEpochDate } from '@/core/text/formatEpochDate';
+import { formatEpochDate } from '@/core/text/dates';
 import { colors, fonts, size, verticalScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { HorizontalLine } from '@/ui/HorizontalLine';

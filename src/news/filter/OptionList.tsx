@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
-import { colors } from '@/core/theme';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CheckboxListItem } from '@/ui/form/CheckboxListItem';
 import { Notice } from '@/ui/Notice';
+import { Waiting } from '@/ui/Waiting';
 import type { Ticks } from './useTicks';
 
 type OptionListProps = {
@@ -40,12 +40,7 @@ export function OptionList({ ticks, loading, onRetry, round = false, allOrNone =
           ))}
         </ScrollView>
       ) : loading ? (
-        <ActivityIndicator
-          accessibilityLabel="Loading"
-          size="large"
-          color={colors.secondaryBlue}
-          style={styles.spinner}
-        />
+        <Waiting />
       ) : (
         <Notice text="The list could not be loaded." onRetry={onRetry} />
       )}
@@ -55,5 +50,4 @@ export function OptionList({ ticks, loading, onRetry, round = false, allOrNone =
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  spinner: { marginTop: 40 },
 });

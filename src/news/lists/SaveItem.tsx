@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, Image, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { articleId } from '@/core/store/records';
 import { colors, fonts, isTablet, moderateScale, normalize } from '@/core/theme';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
@@ -7,6 +7,7 @@ import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import { NewsCards } from '../articles/NewsCards';
 import { PublisherGrid } from '../publishers/PublisherGrid';
 import { useSavedItems } from './useSavedItems';
@@ -42,7 +43,7 @@ export function SaveItem() {
       ) : (
         <View style={[styles.body, styles.empty]}>
           {loading ? (
-            <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.secondaryBlue} />
+            <Waiting />
           ) : failed ? (
             <Notice text="Your saved items could not be loaded." onRetry={reload} />
           ) : (

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { newsReader, publisherNewsReader } from '@/core/session';
 import { useAppDispatch } from '@/core/store';
 import type { NewsArticle } from '@/core/store/records';
-import { formatEpochDate } from '@/core/text/formatEpochDate';
+import { formatEpochDate } from '@/core/text/dates';
 import { colors, fonts, isTablet, moderateScale, size, verticalModerateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { CardButton } from '@/ui/CardButton';

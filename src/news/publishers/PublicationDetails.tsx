@@ -1,9 +1,10 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useParams } from '@/core/navigation/useParams';
 import { colors, verticalModerateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { BACK_BUTTON_SIZE, BackButton } from '@/ui/BackButton';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import { PageFilter } from '../filter/PageFilter';
 import { ArticleFeed } from '../lists/ArticleFeed';
 import { useNewsNavigation } from '../useNewsNavigation';
@@ -47,14 +48,7 @@ export function PublicationDetails() {
           onRetry={reload}
           nothing="There are no articles by the publisher for the selected category"
           renderArticle={(article) => <NewsCardsDetails item={article} newsData={articles} signedIn={signedIn} />}
-          placeholder={
-            <ActivityIndicator
-              accessibilityLabel="Loading"
-              size="large"
-              color={colors.secondaryBlue}
-              style={styles.spinner}
-            />
-          }
+          placeholder={<Waiting />}
         />
       </View>
     </ScreenWithPadding>
@@ -74,5 +68,4 @@ const styles = StyleSheet.create({
   body: { backgroundColor: colors.primaryWhite, flex: 1 },
   top: { paddingHorizontal: 15 },
   filter: { alignSelf: 'flex-end' },
-  spinner: { marginTop: 60 },
 });

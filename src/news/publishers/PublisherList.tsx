@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useTranslation } from 'react-i18next';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import { FilterTab } from '../filter/FilterTab';
 import { LogoDisclaimer } from './LogoDisclaimer';
 import { PublisherGrid } from './PublisherGrid';
@@ -26,9 +27,7 @@ export function PublisherList() {
           <LogoDisclaimer />
         </View>
         <PublisherGrid publishers={publishers} columns={isTablet ? 3 : 2} />
-        {loading && isEmpty && (
-          <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.secondaryBlue} />
-        )}
+        {loading && isEmpty && <Waiting />}
         {failed && isEmpty && <Notice text="The publishers could not be loaded." onRetry={reload} />}
       </ScrollView>
     </ScreenWithPadding>

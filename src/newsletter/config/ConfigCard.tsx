@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { dayOf } from '@/core/text/ages';
 import { convertToClass } from '@/core/text/classes';
+import { paddedDate } from '@/core/text/dates';
 import { capitalize } from '@/core/text/wording';
 import { colors, moderateScale } from '@/core/theme';
 import { CardButton } from '@/ui/CardButton';
@@ -30,7 +30,7 @@ export function ConfigCard({ config, onEdit, onToggle }: ConfigCardProps) {
   return (
     <View role="article" style={styles.card}>
       <View style={styles.row}>
-        <CardValue label="Date">{dayOf(config.createTime)}</CardValue>
+        <CardValue label="Date">{paddedDate(config.createTime)}</CardValue>
         <View style={styles.classes}>
           <CardValue label="Class">
             <FirstFew count={classes.length} shown={CLASSES}>

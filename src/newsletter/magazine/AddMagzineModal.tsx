@@ -9,6 +9,7 @@ import { ChipsField } from '@/ui/form/ChipsField';
 import { ChoiceField } from '@/ui/form/ChoiceField';
 import { FormDialog } from '@/ui/form/FormDialog';
 import { FormError } from '@/ui/form/FormField';
+import { notLoaded } from '@/ui/form/notLoaded';
 import { useForm } from '@/ui/form/useForm';
 import { createSchoolMagzine } from './api';
 import { freeClasses, freeUsers } from './compilers';
@@ -55,7 +56,7 @@ export function AddMagzineModal({ session, configs, onClose, onCreated }: AddMag
         required
         error={user ? '' : form.errors.user}
         choices={choices ?? null}
-        notice={noticeOf(users, 'users') ?? (choices?.length === 0 ? { text: 'No options' } : undefined)}
+        notice={notLoaded(users, 'users') ?? (choices?.length === 0 ? { text: 'No options' } : undefined)}
         selected={user}
         onSelect={(chosen) => form.change({ user: chosen })}
         placeholder="Select User"
@@ -65,7 +66,7 @@ export function AddMagzineModal({ session, configs, onClose, onCreated }: AddMag
         required
         error={studentClass.length > 0 ? '' : form.errors.studentClass}
         choices={classes.data ? freeClasses(classes.data, configs) : null}
-        notice={noticeOf(classes, 'classes')}
+        notice={notLoaded(classes, 'classes')}
         selected={studentClass}
         onChange={(chosen) => form.change({ studentClass: chosen })}
         placeholder="Select Class"
@@ -75,8 +76,3 @@ export function AddMagzineModal({ session, configs, onClose, onCreated }: AddMag
     </FormDialog>
   );
 }
-
-type Loaded = { failed: boolean; reload: () => void };
-
-const noticeOf = ({ failed, reload }: Loaded, what: string) =>
-  failed ? { text: `The ${what} could not be loaded.`, onRetry: reload } : undefined;

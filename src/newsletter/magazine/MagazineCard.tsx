@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { dayOf } from '@/core/text/ages';
+import { paddedDate } from '@/core/text/dates';
 import { moderateScale } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { FieldLine } from '@/ui/FieldLine';
@@ -19,7 +19,7 @@ type MagazineCardProps = {
 export function MagazineCard({ magazine, saving, onView, onDownload }: MagazineCardProps) {
   if (Object.keys(magazine).length === 0) return <Notice text="There are no records to display" />;
   const { createTime, userName, s3url } = magazine;
-  const day = dayOf(createTime);
+  const day = paddedDate(createTime);
 
   return (
     <View role="article" style={styles.card}>

@@ -3,8 +3,8 @@ import { ContactChangeDialogs } from '@/ui/contact/ContactChangeDialogs';
 import { DialCodeSheet } from '@/ui/contact/DialCodeSheet';
 import { PhoneRow } from '@/ui/contact/PhoneRow';
 import { ChoiceField } from '@/ui/form/ChoiceField';
+import { notLoaded } from '@/ui/form/notLoaded';
 import { TextField } from '@/ui/form/TextField';
-import { noticeFor } from '@/ui/regions/noticeFor';
 import { RegionFields } from '@/ui/regions/RegionFields';
 import { useBoards } from '@/ui/regions/useRegions';
 import { type InstituteProfile, sessionChoices } from './rules';
@@ -44,7 +44,7 @@ export function InstitudeProfileFrom({ profile, state, switched }: InstitudeProf
         required
         placeholder="Select board"
         choices={boards.choices}
-        notice={noticeFor(boards)}
+        notice={notLoaded(boards)}
         selected={ownBoard ?? boards.choices?.find(({ value }) => value === values.boardId) ?? null}
         error={errors.boardId}
         locked={ownBoard !== null}

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { defaultUserProfilePicture } from '@/core/constants';
 import type { LinkedProfile } from '@/core/store/records';
-import { dayOf } from '@/core/text/ages';
 import { capitalizeEachWord } from '@/core/text/capitalizeEachWord';
+import { paddedDate } from '@/core/text/dates';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { CardButton } from '@/ui/CardButton';
@@ -32,7 +32,7 @@ export function LinkedProfileRow({ entry, isStudent, onSelect, onMakePrimary }: 
         </Text>
         {isStudent && (
           <Text style={styles.period}>
-            {dayOf(createTime)} - {leftTime === 0 ? 'Present' : dayOf(leftTime)}
+            {paddedDate(createTime)} - {leftTime === 0 ? 'Present' : paddedDate(leftTime)}
           </Text>
         )}
       </View>

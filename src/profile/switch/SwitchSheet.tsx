@@ -1,7 +1,8 @@
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { CustomUrlProfile, LinkedProfile } from '@/core/store/records';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
+import { Waiting } from '@/ui/Waiting';
 import { LinkedProfileRow } from './LinkedProfileRow';
 import { type ActorKind, linkedProfiles } from './rules';
 
@@ -38,7 +39,7 @@ export const SwitchSheet = ({ profile, visible, busy, onClose, onSelect, onMakeP
     </ScrollView>
     {busy && (
       <View style={styles.cover}>
-        <ActivityIndicator size="large" color={colors.OldPink} accessibilityLabel="Loading" />
+        <Waiting />
       </View>
     )}
   </BottomSheet>

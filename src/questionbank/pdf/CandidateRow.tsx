@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { dayOf } from '@/core/text/ages';
+import { paddedDate } from '@/core/text/dates';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { pressOnSpace } from '@/ui/form/pressOnSpace';
@@ -20,7 +20,7 @@ export const CandidateRow = ({ question, selected, onToggle }: CandidateRowProps
     style={[styles.row, selected && styles.selected]}
   >
     <View style={styles.texts}>
-      <Text style={styles.date}>{dayOf(question.createTime)}</Text>
+      <Text style={styles.date}>{paddedDate(question.createTime)}</Text>
       <Text style={styles.question}>{question.questionText}</Text>
     </View>
     <TickBox checked={selected} round />

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { convertToClass } from '@/core/text/classes';
+import { plainDate } from '@/core/text/dates';
 import { colors, moderateScale } from '@/core/theme';
 import { Badges } from '@/ui/Badges';
 import { cardLook } from '@/ui/cardLook';
@@ -19,7 +19,7 @@ export function DownloadCard({ record, onView, onDownload }: DownloadCardProps) 
   const hidden = topic.length - SHOWN_TOPICS;
   return (
     <View style={styles.card}>
-      <FieldLine label="Created Date:" value={createTime ? dayjs(createTime).format('D MMM YYYY') : '-'} />
+      <FieldLine label="Created Date:" value={plainDate(createTime) || '-'} />
       <FieldLine label="Class:">
         <Badges texts={className.map(convertToClass)} />
       </FieldLine>

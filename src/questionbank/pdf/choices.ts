@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { classRank, transformClassOptions } from '@/core/text/classes';
+import { fileDate } from '@/core/text/dates';
 
 /** What is taught in one class. */
 export type ClassEntry = { studentClass: string; subjects: readonly { id: string; name: string }[] };
@@ -30,4 +30,4 @@ export function numberError(number: string) {
 }
 
 /** "QB_05-Mar-2026_SIX.pdf" */
-export const pdfName = (className: string) => `QB_${dayjs().format('DD-MMM-YYYY')}_${className}.pdf`;
+export const pdfName = (className: string) => `QB_${fileDate(Date.now())}_${className}.pdf`;

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { dayOf } from '@/core/text/ages';
+import { paddedDate } from '@/core/text/dates';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { AppIcon } from '@/ui/icons/AppIcon';
@@ -19,7 +19,7 @@ export function AttemptedCard({ question }: { question: AttemptedMcq }) {
       <Text style={styles.question}>{questionText}</Text>
       <AnsweredOptions options={options} chosen={userSelectedAnswer} correct={correctOption} />
       <View style={styles.row}>
-        <Text style={styles.date}>{dayOf(createTime)}</Text>
+        <Text style={styles.date}>{paddedDate(createTime)}</Text>
         {attachment && <AttachmentButton address={attachment} prefix="Question_Attachment" />}
       </View>
       <View style={styles.verdict}>

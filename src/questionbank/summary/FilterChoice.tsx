@@ -1,4 +1,5 @@
 import { type Choice, ChoiceField } from '@/ui/form/ChoiceField';
+import { notLoaded } from '@/ui/form/notLoaded';
 import { EVERY } from './useBankFilter';
 
 export type FilterSource = { failed: boolean; reload: () => unknown };
@@ -26,9 +27,7 @@ export function FilterChoice({ label, source, choices, value, known, onChange }:
       label={label}
       hideLabel
       choices={choices ?? null}
-      notice={
-        source.failed ? { text: 'The choices could not be loaded.', onRetry: () => void source.reload() } : undefined
-      }
+      notice={notLoaded(source, 'choices')}
       selected={chosen ?? before}
       onSelect={(choice) => onChange(choice.value)}
       placeholder={`Select ${label}`}

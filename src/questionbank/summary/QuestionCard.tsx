@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { dayOf } from '@/core/text/ages';
+import { paddedDate } from '@/core/text/dates';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { AppIcon } from '@/ui/icons/AppIcon';
@@ -16,7 +16,7 @@ export const QuestionCard = ({ question, open, onToggle }: QuestionCardProps) =>
     <Touchable aria-expanded={open} onPress={onToggle} style={styles.head}>
       <View style={styles.texts}>
         <Text style={styles.label}>
-          Date: <Text style={styles.date}>{dayOf(question.createTime) || '-'}</Text>
+          Date: <Text style={styles.date}>{paddedDate(question.createTime) || '-'}</Text>
         </Text>
         <Text style={styles.label}>Question:</Text>
         <Text style={styles.question}>{question.questionText || '-'}</Text>

@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { Animated, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
 import { settings } from '@/core/settings';
 import { articleId, type QuizCard } from '@/core/store/records';
-import { formatEpochDate } from '@/core/text/formatEpochDate';
+import { formatEpochDate } from '@/core/text/dates';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { isWebAddress } from '@/device/openAddress';
 import { Picture } from '@/device/Picture';

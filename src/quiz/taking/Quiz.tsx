@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { resetTo } from '@/core/navigation/navigationRef';
 import type { QuizStartParams } from '@/core/store/records';
-import { colors, moderateScale } from '@/core/theme';
+import { moderateScale } from '@/core/theme';
 import { handleBackKey } from '@/device/backKey';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { CountdownRing } from '@/ui/CountdownRing';
@@ -15,6 +15,7 @@ import { QuestionCard } from '@/ui/quiz/QuestionCard';
 import { QuestionSteps } from '@/ui/quiz/QuestionSteps';
 import { QuestionStrip } from '@/ui/quiz/QuestionStrip';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import { useQuiz } from './useQuiz';
 
 const stay = () => {};
@@ -39,9 +40,7 @@ export function Quiz({ start }: { start: QuizStartParams }) {
       <ProfileHeader title="Quiz in Progress" />
       <ScrollView contentContainerStyle={styles.content}>
         <QuestionStrip count={questions.length} answered={answered} current={current} onOpen={setCurrent} />
-        {questions.length === 0 && !failure && (
-          <ActivityIndicator size="large" color={colors.OldPink} accessibilityLabel="Loading" style={styles.loading} />
-        )}
+        {questions.length === 0 && !failure && <Waiting />}
         <View>
           {questions.map(({ _id, question, options }, place) => (
             <QuestionCard key={_id} question={question} place={place} visible={place === current}>
@@ -86,6 +85,5 @@ export function Quiz({ start }: { start: QuizStartParams }) {
 
 const styles = StyleSheet.create({
   content: { gap: moderateScale(16), padding: moderateScale(16) },
-  loading: { marginVertical: moderateScale(80) },
   clock: { position: 'absolute', right: moderateScale(14), top: moderateScale(14) },
 });

@@ -1,4 +1,4 @@
-import { ActivityIndicator, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { useAppSelector } from '@/core/store';
 import { todaysQuiz } from '@/core/store/quizNews';
@@ -7,6 +7,7 @@ import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
 import { Notice } from '@/ui/Notice';
 import { Overlay } from '@/ui/Overlay';
 import { Touchable } from '@/ui/Touchable';
+import { Waiting } from '@/ui/Waiting';
 import { getReviewQuizList } from '../api';
 import { ReviewItem } from './ReviewItem';
 
@@ -26,7 +27,7 @@ export function ReviewModal({ visible, onCloseReviewPopup }: ReviewModalProps) {
   return (
     <Overlay visible={visible} label="Review" animation="slide" onDismiss={() => onCloseReviewPopup()}>
       {!items && loading ? (
-        <ActivityIndicator size="large" color={colors.primaryWhite} accessibilityLabel="Loading" />
+        <Waiting color={colors.primaryWhite} />
       ) : (
         <View style={styles.panel}>
           <Touchable accessibilityLabel="Close" onPress={() => onCloseReviewPopup()} style={styles.close}>

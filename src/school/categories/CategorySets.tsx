@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { classLabel } from '@/core/text/classes';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { notLoaded } from '@/ui/form/notLoaded';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
 import { useQuestion } from '@/ui/question/useQuestion';
-import { noticeFor } from '@/ui/regions/noticeFor';
 import { SmallButton } from '@/ui/SmallButton';
 import { type Reload, showStored } from '@/ui/showStored';
 import { classesLeft } from '../configuredClasses';
@@ -32,7 +32,7 @@ export function CategorySets({ instituteId, classes, sets, reload }: CategorySet
   const question = useQuestion();
   const categories = useNewsCategories();
   const choices = categories.data?.map((name) => ({ value: name, label: categoryLabel(name) })) ?? null;
-  const offered = { choices, notice: noticeFor(categories) };
+  const offered = { choices, notice: notLoaded(categories) };
 
   const titleOf = ({ studentClass }: ClassCategorySet) =>
     classes.includes(studentClass) ? classLabel(studentClass) : 'Name not found';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { dayOf } from '@/core/text/ages';
 import { convertLabels } from '@/core/text/classes';
+import { paddedDate } from '@/core/text/dates';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { FieldLine } from '@/ui/FieldLine';
@@ -8,8 +8,8 @@ import type { CommitteePeriod } from './api';
 
 export const PeriodCard = ({ period: { startTime, endTime, studentClass } }: { period: CommitteePeriod }) => (
   <View role="article" style={styles.card}>
-    <FieldLine label="Start Date" value={dayOf(startTime) || '-'} />
-    <FieldLine label="End Date" value={dayOf(endTime) || '-'} />
+    <FieldLine label="Start Date" value={paddedDate(startTime) || '-'} />
+    <FieldLine label="End Date" value={paddedDate(endTime) || '-'} />
     <FieldLine label="Class">
       <Text style={styles.classes}>{studentClass.map(convertLabels).join('\n')}</Text>
     </FieldLine>

@@ -3,8 +3,8 @@ import { classLabel } from '@/core/text/classes';
 import { ChipsField } from '@/ui/form/ChipsField';
 import { type Choice, ChoiceField } from '@/ui/form/ChoiceField';
 import { FormDialog } from '@/ui/form/FormDialog';
+import { notLoaded } from '@/ui/form/notLoaded';
 import { Notice } from '@/ui/Notice';
-import { noticeFor } from '@/ui/regions/noticeFor';
 import type { Reload } from '@/ui/showStored';
 import { type CurriculumEntry, getAvailabelClassList } from './api';
 import { useSubjectsForm } from './useSubjectsForm';
@@ -28,7 +28,7 @@ export function SubjectsDialog({ classes, onClose, ...place }: SubjectsDialogPro
   });
   const isGone = offered.data?.includes(studentClass) === false;
 
-  const notice = noticeFor(subjects, studentClass ? '' : 'Please select a class first.');
+  const notice = studentClass ? notLoaded(subjects) : { text: 'Please select a class first.' };
 
   return (
     <FormDialog

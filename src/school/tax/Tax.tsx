@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { useSession } from '@/core/session/useSession';
 import { colors } from '@/core/theme';
@@ -8,6 +8,7 @@ import { FormScroll } from '@/ui/form/FormScroll';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import { getUserTaxinformationData } from './api';
 import { NoTaxYet } from './NoTaxYet';
 import { TaxEditor } from './TaxEditor';
@@ -37,14 +38,7 @@ export function Tax() {
       />
       <View style={styles.page}>
         <FormScroll style={styles.content}>
-          {!isKnown && loading && (
-            <ActivityIndicator
-              accessibilityLabel="Loading"
-              size="large"
-              color={colors.OldPink}
-              style={styles.loading}
-            />
-          )}
+          {!isKnown && loading && <Waiting centred />}
           {failed && <Notice text="The tax information could not be loaded." onRetry={reload} />}
           {data === null && !started && <NoTaxYet onStart={() => setStarted(true)} />}
           {(data || (isKnown && started)) && <TaxEditor key={userId} userId={userId} record={data} reload={reload} />}
@@ -57,5 +51,4 @@ export function Tax() {
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.primaryWhite, flex: 1 },
   content: { flexGrow: 1, gap: 16, padding: 20, paddingBottom: 40 },
-  loading: { flex: 1 },
 });

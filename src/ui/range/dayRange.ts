@@ -1,4 +1,5 @@
 import dayjs from 'dayjs';
+import { plainDate } from '@/core/text/dates';
 import { type Day, dayText } from '@/core/text/days';
 
 /** From one day to another, both included. */
@@ -12,8 +13,7 @@ export const defaultRange = (): DayRange => ({
 });
 
 /** As "1 Mar 2026 to 5 Mar 2026". */
-export const rangeLabel = ({ startDate, endDate }: DayRange) =>
-  [startDate, endDate].map((day) => dayjs(day).format('D MMM YYYY')).join(' to ');
+export const rangeLabel = ({ startDate, endDate }: DayRange) => `${plainDate(startDate)} to ${plainDate(endDate)}`;
 
 /** From the first to the last millisecond, by the clock of this device. */
 export const momentsOf = ({ startDate, endDate }: DayRange) => ({

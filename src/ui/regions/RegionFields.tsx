@@ -1,5 +1,5 @@
 import { ChoiceField } from '../form/ChoiceField';
-import { noticeFor } from './noticeFor';
+import { notLoaded } from '../form/notLoaded';
 import { useRegions } from './useRegions';
 
 /** By their names; empty where none is chosen. */
@@ -29,7 +29,7 @@ export function RegionFields({ region, onChange, errors = {}, locked = false }: 
         label="Country"
         placeholder="Select your country"
         choices={countries.choices}
-        notice={noticeFor(countries)}
+        notice={notLoaded(countries)}
         selected={chosen(country)}
         error={errors.country}
         onSelect={({ value }) => value !== country && onChange({ country: value, state: '', city: '' })}
@@ -39,7 +39,7 @@ export function RegionFields({ region, onChange, errors = {}, locked = false }: 
         label="State"
         placeholder="Select your state"
         choices={states.choices}
-        notice={noticeFor(states, country ? '' : 'Please select a country first.')}
+        notice={country ? notLoaded(states) : { text: 'Please select a country first.' }}
         selected={chosen(state)}
         error={errors.state}
         onSelect={({ value }) => value !== state && onChange({ country, state: value, city: '' })}
@@ -49,7 +49,7 @@ export function RegionFields({ region, onChange, errors = {}, locked = false }: 
         label="City"
         placeholder="Select your city"
         choices={cities.choices}
-        notice={noticeFor(cities, state ? '' : 'Please select a state first.')}
+        notice={state ? notLoaded(cities) : { text: 'Please select a state first.' }}
         selected={chosen(city)}
         error={errors.city}
         onSelect={({ value }) => value !== city && onChange({ country, state, city: value })}

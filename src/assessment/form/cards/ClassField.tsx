@@ -1,4 +1,5 @@
 import { ChoiceField } from '@/ui/form/ChoiceField';
+import { notLoaded } from '@/ui/form/notLoaded';
 import { useRegistrationClasses } from '../useRegistrationClasses';
 
 type ClassFieldProps = {
@@ -13,14 +14,14 @@ const choiceOf = (name: string) => ({ value: name, label: name });
 
 /** One of the classes that the school has set up, in its own words. */
 export function ClassField({ instituteId, className, locked, onChange }: ClassFieldProps) {
-  const { data, failed, reload } = useRegistrationClasses(instituteId);
+  const classes = useRegistrationClasses(instituteId);
 
   return (
     <ChoiceField
       label="Class"
       placeholder="Select Class"
-      choices={data?.map(choiceOf) ?? null}
-      notice={failed ? { text: 'The classes could not be loaded.', onRetry: reload } : undefined}
+      choices={classes.data?.map(choiceOf) ?? null}
+      notice={notLoaded(classes, 'classes')}
       selected={className ? choiceOf(className) : null}
       locked={locked}
       onSelect={({ value }) => onChange(value)}

@@ -1,7 +1,7 @@
 import { useNewsCategories } from '@/school/categories/useNewsCategories';
 import { ChipsField } from '@/ui/form/ChipsField';
+import { notLoaded } from '@/ui/form/notLoaded';
 import { TextField } from '@/ui/form/TextField';
-import { noticeFor } from '@/ui/regions/noticeFor';
 
 type PicksFieldsProps = {
   categories: readonly string[];
@@ -32,7 +32,7 @@ export function PicksFields({
         placeholder="Select Categories"
         required
         choices={choices}
-        notice={noticeFor(offered)}
+        notice={notLoaded(offered)}
         selected={categories}
         onChange={onCategories}
         locked={choices?.length === 0}

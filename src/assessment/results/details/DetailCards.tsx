@@ -1,8 +1,9 @@
 import { useState } from 'react';
+import { plainDate } from '@/core/text/dates';
 import { startOf } from '../../startOf';
 import type { AssessmentDetail, Explanation } from '../records';
 import { ClassesCard } from './ClassesCard';
-import { dayText, durationText, timeText } from './detailTexts';
+import { durationText, timeText } from './detailTexts';
 import { FactsCard } from './FactsCard';
 import { QuestionCard } from './QuestionCard';
 
@@ -36,8 +37,8 @@ export function DetailCards({ detail, fromNews, onEdit, onViewAnswer }: DetailCa
       <FactsCard
         title="Schedule Assessment"
         facts={[
-          ['Start Date', dayText(startOf(detail))],
-          ['End Date', dayText(endDate)],
+          ['Start Date', plainDate(startOf(detail))],
+          ['End Date', plainDate(endDate)],
           ['Start Time', timeText(startTime)],
           ['Duration', durationText(durationHours)],
         ]}

@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { studentClassLevel } from '@/core/text/classes';
 import type { ClassSection, TimeParts } from '../../form/records';
 import type { AssessmentDetail } from '../records';
@@ -14,9 +13,6 @@ export function categoriesText(categories: readonly string[]) {
 }
 
 export const topicCount = ({ chapter, chapterCount = 0 }: AssessmentDetail) => chapter?.length || chapterCount;
-
-/** "5 Mar 2026"; 0 is no time. */
-export const dayText = (time: number | undefined) => (time ? dayjs(time).format('D MMM YYYY') : '');
 
 export const timeText = (time: number | undefined) => (time ? new Date(time).toLocaleTimeString() : '');
 

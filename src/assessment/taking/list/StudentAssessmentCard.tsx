@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import type { UserDetails } from '@/core/session';
-import { dayOf } from '@/core/text/ages';
+import { paddedDate } from '@/core/text/dates';
 import { colors, fonts, size } from '@/core/theme';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { Cell } from '../../Cell';
@@ -40,7 +40,7 @@ export function StudentAssessmentCard({ item, userData, attempt }: StudentAssess
               <Text style={styles.value}>{isCompleted ? 'Completed' : `${caption}\n${countdown}`}</Text>
             </View>
           </Cell>
-          <Cell label="Date" value={dayOf(startOf(item))} />
+          <Cell label="Date" value={paddedDate(startOf(item))} />
           <Cell label="ID" value={item.code ?? '-'} />
         </>
       }

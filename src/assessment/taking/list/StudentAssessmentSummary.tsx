@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { useSession } from '@/core/session/useSession';
-import { colors, moderateScale } from '@/core/theme';
+import { moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { PromotionScreen } from '@/ui/promotion/PromotionScreen';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { Waiting } from '@/ui/Waiting';
 import type { Assessment } from '../records';
 import { Filters } from './Filters';
 import { GateDialogs } from './GateDialogs';
@@ -46,9 +47,7 @@ export function StudentAssessmentSummary() {
           />
         ))}
         {!!list.data?.length && <Filters subjects={subjects} subjectId={subjectId} onSubject={setSubjectId} />}
-        {list.loading && !shown && (
-          <ActivityIndicator size="large" color={colors.OldPink} accessibilityLabel="Loading" />
-        )}
+        {list.loading && !shown && <Waiting />}
         {list.failed && <Notice text="Your assessments could not be loaded." onRetry={() => void list.reload()} />}
         {!list.loading && shown?.length === 0 && <Notice text="There are no records to display" />}
         {user &&

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Forum } from '@/core/store/forums';
-import { dayOf } from '@/core/text/ages';
+import { paddedDate } from '@/core/text/dates';
 import { moderateScale } from '@/core/theme';
 import { CardButton } from '@/ui/CardButton';
 import { cardLook } from '@/ui/cardLook';
@@ -18,7 +18,7 @@ type SummaryCardProps = {
 
 export const SummaryCard = ({ forum, onOpen, actions }: SummaryCardProps) => (
   <View role="article" style={styles.card}>
-    <FieldLine label="Date:" value={dayOf(forum.createTime)} />
+    <FieldLine label="Date:" value={paddedDate(forum.createTime)} />
     <View>
       <SummaryTitle title={forum.title || 'Untitled'} />
     </View>

@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { colors, moderateScale } from '@/core/theme';
 import { FormScroll } from '@/ui/form/FormScroll';
 import { Notice } from '@/ui/Notice';
+import { Waiting } from '@/ui/Waiting';
 import { ForumPanel } from '../panel/ForumPanel';
 import { ForumGone } from './ForumGone';
 import { ForumMenu } from './ForumMenu';
@@ -20,14 +21,7 @@ export function ForumPage({ guest = false, ...options }: ForumOptions) {
   return (
     <View style={styles.place}>
       <FormScroll style={styles.content}>
-        {waiting && (
-          <ActivityIndicator
-            accessibilityLabel="Loading"
-            size={moderateScale(24)}
-            color={colors.OldPink}
-            style={!failed && styles.waiting}
-          />
-        )}
+        {waiting && <Waiting centred={!failed} />}
         {failed && <Notice text="The forum could not be loaded." onRetry={reload} />}
         {forum === null && <ForumGone guest={guest} />}
         {shown && (
@@ -49,5 +43,4 @@ const styles = StyleSheet.create({
   place: { backgroundColor: colors.primaryWhite, flex: 1 },
   // The tab that opens the side panel covers none of the text.
   content: { flexGrow: 1, gap: 12, paddingHorizontal: moderateScale(24), paddingVertical: 14 },
-  waiting: { flexGrow: 1, minHeight: moderateScale(120) },
 });

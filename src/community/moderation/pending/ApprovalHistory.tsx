@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, View } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { useParams } from '@/core/navigation/useParams';
-import { dayOf } from '@/core/text/ages';
+import { paddedDate } from '@/core/text/dates';
 import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
@@ -35,7 +35,7 @@ export function ApprovalHistory() {
           {data?.map((entry) => (
             <TableRow key={entry.id}>
               {username}
-              {dayOf(entry.updatedTime)}
+              {paddedDate(entry.updatedTime)}
               {entry.postVisibility ? statuses[entry.postVisibility] : '-'}
               {entry.username || '-'}
             </TableRow>

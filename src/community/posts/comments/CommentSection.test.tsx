@@ -97,18 +97,21 @@ test('a comment that fails after its sheet was closed is told of, and waits in t
   const answer = backend.hold(CREATE);
   backend.misbehave(CREATE, { status: 500 });
   await send(NEW, 'See you there');
-  const close = (closed: boolean) => act(() => setClosed(closed));
-  close(true);
-  close(false);
+  const close = async (closed: boolean) => {
+    act(() => setClosed(closed));
+    await settled();
+  };
+  await close(true);
+  await close(false);
   // Nor can it be sent a second time.
   await send(NEW, 'See you there');
-  close(true);
+  await close(true);
   await answer();
   expect(screen.getByRole('alert')).toHaveTextContent(/^Your comment has not been sent/);
   expect(backend.requestsTo(CREATE)).toHaveLength(1);
 
   backend.clear();
-  close(false);
+  await close(false);
   expect(screen.getByPlaceholderText(NEW).props.value).toBe('See you there');
 });
 

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { dayOf } from '@/core/text/ages';
+import { paddedDate } from '@/core/text/dates';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 
 /** The day on which something was written. */
 export function DateLine({ time }: { time: number | string | undefined }) {
-  const day = dayOf(time);
+  const day = paddedDate(time);
   if (!day) return null;
   return (
     <View style={styles.line}>

@@ -1,10 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet } from 'react-native';
 import type { Project } from '@/core/store/projects';
-import { colors, isTablet, moderateScale } from '@/core/theme';
-import { AppIcon } from '@/ui/icons/AppIcon';
-import { Touchable } from '@/ui/Touchable';
+import { AddButton } from '@/ui/AddButton';
 import type { MediaKind } from '../../posts/mediaKinds';
 import { CreatePost } from '../composer/CreatePost';
 
@@ -28,13 +25,10 @@ export function AddContribution({ project, kind, offered, onAdded }: AddContribu
   return (
     <>
       {offered && (
-        <Touchable
-          accessibilityLabel="Add a contribution"
+        <AddButton
+          label="Add a contribution"
           onPress={() => (kind === 'Articles' ? navigation.navigate('OpenFromWeb') : setWriting(true))}
-          style={styles.button}
-        >
-          <AppIcon name="Plus" size={moderateScale(isTablet ? 14 : 20)} color={colors.primaryWhite} />
-        </Touchable>
+        />
       )}
       <CreatePost
         project={project}
@@ -48,20 +42,3 @@ export function AddContribution({ project, kind, offered, onAdded }: AddContribu
     </>
   );
 }
-
-const DIAMETER = moderateScale(isTablet ? 36 : 52);
-
-const styles = StyleSheet.create({
-  button: {
-    alignItems: 'center',
-    backgroundColor: colors.buttonColor,
-    borderRadius: DIAMETER / 2,
-    bottom: moderateScale(20),
-    boxShadow: '0 2px 8px #00000040',
-    height: DIAMETER,
-    justifyContent: 'center',
-    position: 'absolute',
-    right: moderateScale(16),
-    width: DIAMETER,
-  },
-});

@@ -1,8 +1,9 @@
 import type { ReactElement } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { colors, moderateScale } from '@/core/theme';
+import { StyleSheet, View } from 'react-native';
+import { moderateScale } from '@/core/theme';
 import { ListEnd } from '@/ui/ListEnd';
 import { LongList } from '@/ui/LongList';
+import { Waiting } from '@/ui/Waiting';
 import { NothingYet } from '../../cards/NothingYet';
 import { BandroListItem } from '../BandroListItem';
 import type { useProjectList } from './useProjectList';
@@ -25,14 +26,7 @@ export function ProjectList({ list, header }: ProjectListProps) {
       onEndReachedThreshold={0.1}
       ItemSeparatorComponent={Gap}
       ListHeaderComponent={header}
-      ListFooterComponent={
-        <ListEnd
-          list={list}
-          what="projects"
-          waiting={<ActivityIndicator accessibilityLabel="Loading" color={colors.OldPink} style={styles.spinner} />}
-          empty={<NothingYet />}
-        />
-      }
+      ListFooterComponent={<ListEnd list={list} what="projects" waiting={<Waiting />} empty={<NothingYet />} />}
       contentContainerStyle={styles.content}
     />
   );
@@ -43,5 +37,4 @@ const Gap = () => <View style={styles.gap} />;
 const styles = StyleSheet.create({
   content: { padding: moderateScale(12) },
   gap: { height: moderateScale(12) },
-  spinner: { padding: moderateScale(16) },
 });

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { Project } from '@/core/store/projects';
-import { dayOf } from '@/core/text/ages';
+import { paddedDate } from '@/core/text/dates';
 import { moderateScale } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { FieldLine } from '@/ui/FieldLine';
@@ -23,7 +23,7 @@ type ProjectSummaryCardProps = {
 
 export const ProjectSummaryCard = ({ project, completing, onOpen, onComplete, onWeb }: ProjectSummaryCardProps) => (
   <View role="article" style={styles.card}>
-    <FieldLine label="Date:" value={dayOf(project.createTime)} />
+    <FieldLine label="Date:" value={paddedDate(project.createTime)} />
     <Touchable accessibilityLabel={project.title || 'Untitled'} onPress={onOpen}>
       <SummaryTitle isLink title={project.title || 'Untitled'} />
     </Touchable>

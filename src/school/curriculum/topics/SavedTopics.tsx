@@ -1,8 +1,7 @@
-import { ActivityIndicator } from 'react-native';
-import { colors } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { showStored } from '@/ui/showStored';
 import { useTask } from '@/ui/useTask';
+import { Waiting } from '@/ui/Waiting';
 import { chapterDelete } from '../api';
 import { TopicRow } from './TopicRow';
 import { useSavedTopics } from './useSavedTopics';
@@ -16,7 +15,7 @@ export function SavedTopics({ curriculumId, subjectId, onRemoved }: SavedTopicsP
 
   if (!topics.data) {
     if (topics.failed) return <Notice text="The topics could not be loaded." onRetry={topics.reload} />;
-    return <ActivityIndicator accessibilityLabel="Loading" color={colors.OldPink} />;
+    return <Waiting />;
   }
 
   const remove = (id: string) =>

@@ -17,9 +17,6 @@ export function ClassPanel({ panel, saveLabel }: ClassPanelProps) {
   // It opens at the end of a long form.
   const place = useRevealed('open');
   const { classes, subjectOptions, errors } = panel;
-  const subjectsFailed = panel.failed
-    ? { text: 'The subjects could not be loaded.', onRetry: panel.reload }
-    : undefined;
 
   return (
     <View ref={place} role="group" aria-label="Class, Section & Subject" style={styles.panel}>
@@ -49,7 +46,7 @@ export function ClassPanel({ panel, saveLabel }: ClassPanelProps) {
         label="Subject"
         choices={subjectOptions}
         known={panel.subjects}
-        notice={subjectOptions?.length === 0 ? noOptions : subjectsFailed}
+        notice={subjectOptions?.length === 0 ? noOptions : panel.subjectsNotice}
         selected={panel.subjects.map(({ value }) => value)}
         onChange={panel.chooseSubjects}
         placeholder="Select Subject"

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { Choice } from '@/ui/form/ChoiceField';
+import { notLoaded } from '@/ui/form/notLoaded';
 import { useExpiring } from '@/ui/useExpiring';
 import { useClassSubjects } from '../../curriculum/useClassSubjects';
 import { type ClassRow, classesFor, onlySections, subjectsAmong, withRow } from './classRows';
@@ -29,8 +30,8 @@ export function useClassPanel({ school, rows, onChange, errorTime }: PanelRules)
   const { instituteId, boardId, classes } = school;
   const { studentClass, sections, subjects } = draft ?? noDraft;
   const ofClass = { instituteId, boardId, studentClass: studentClass?.value ?? '' };
-  const { data, failed, reload } = useClassSubjects(ofClass, { enabled: studentClass !== null });
-  const options = data?.map(({ id, name }) => ({ value: id, label: name })) ?? null;
+  const offered = useClassSubjects(ofClass, { enabled: studentClass !== null });
+  const options = offered.data?.map(({ id, name }) => ({ value: id, label: name })) ?? null;
   const chosen = subjectsAmong(subjects, options);
   const change = (part: Partial<Draft>) => setDraft((current) => ({ ...(current ?? noDraft), ...part }));
 
@@ -51,9 +52,7 @@ export function useClassPanel({ school, rows, onChange, errorTime }: PanelRules)
     subjectOptions: studentClass ? options : [],
     chooseSubjects: (ids: string[]) =>
       change({ subjects: (options ?? subjects).filter(({ value }) => ids.includes(value)) }),
-    /** The subjects did not come. */
-    failed,
-    reload,
+    subjectsNotice: notLoaded(offered, 'subjects'),
     save() {
       setErrors({
         studentClass: studentClass ? '' : 'Please select class',

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
 import type { SuggestedQuestion } from '@/core/store/newsAssQuestions';
+import { plainDate } from '@/core/text/dates';
 import { colors, fonts, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';
 import { pressOnSpace } from '@/ui/form/pressOnSpace';
@@ -24,7 +24,7 @@ export function SuggestionCard({ item, selected, onToggle }: SuggestionCardProps
     >
       <TickBox checked={selected} />
       <View style={styles.texts}>
-        {createTime && <Text style={styles.detail}>{dayjs(Number(createTime)).format('D MMM YYYY')}</Text>}
+        {createTime && <Text style={styles.detail}>{plainDate(createTime)}</Text>}
         <Text numberOfLines={2} style={styles.question}>
           {question}
         </Text>

@@ -1,16 +1,13 @@
-import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
-import { colors } from '@/core/theme';
+import { FlatList, StyleSheet } from 'react-native';
 import { Notice } from '@/ui/Notice';
+import { Waiting } from '@/ui/Waiting';
 import { SuggestionCard } from './SuggestionCard';
 import type { SuggestionsState } from './useSuggestions';
 
 type SuggestionListProps = Pick<SuggestionsState, 'list' | 'loading' | 'failed' | 'reload' | 'chosen' | 'toggle'>;
 
 export function SuggestionList({ list, loading, failed, reload, chosen, toggle }: SuggestionListProps) {
-  if (loading)
-    return (
-      <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} style={styles.spinner} />
-    );
+  if (loading) return <Waiting centred />;
 
   return (
     <FlatList
@@ -34,7 +31,6 @@ export function SuggestionList({ list, loading, failed, reload, chosen, toggle }
 }
 
 const styles = StyleSheet.create({
-  spinner: { flex: 1 },
   list: { flex: 1 },
   content: { gap: 10, padding: 2 },
 });

@@ -1,7 +1,8 @@
-import { ActivityIndicator, StyleSheet, Text, View } from 'react-native';
-import { colors, fonts, moderateScale, size } from '@/core/theme';
+import { StyleSheet, Text, View } from 'react-native';
+import { colors, fonts, size } from '@/core/theme';
 import { CustomBottomSheet } from '@/ui/CustomBottomSheet';
 import { Notice } from '@/ui/Notice';
+import { Waiting } from '@/ui/Waiting';
 import { SheetClose } from '../SheetClose';
 import { SummaryFeedback } from './SummaryFeedback';
 import { SummaryText } from './SummaryText';
@@ -29,7 +30,7 @@ export function SummarySheet({ visible, control, onClose }: SummarySheetProps) {
       }
     >
       {generating ? (
-        <ActivityIndicator accessibilityLabel="Loading" size="large" color={colors.OldPink} style={styles.waiting} />
+        <Waiting centred />
       ) : (
         <>
           {/* Above the last summary, which may be longer than the sheet. */}
@@ -43,7 +44,6 @@ export function SummarySheet({ visible, control, onClose }: SummarySheetProps) {
 }
 
 const styles = StyleSheet.create({
-  waiting: { flexGrow: 1, minHeight: moderateScale(100) },
   header: { alignItems: 'center', flexDirection: 'row', justifyContent: 'space-between' },
   title: {
     color: colors.primaryBlack,
