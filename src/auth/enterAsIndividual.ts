@@ -1,10 +1,10 @@
 import { navigationRef, resetTo } from '@/core/navigation/navigationRef';
+import { readProfile } from '@/core/records/profiles';
 import { auth_service, type UserDetails } from '@/core/session';
 import { actAs } from '@/core/session/acting';
 import { getUserDataByCustomUrl } from '@/core/session/profiles';
 import { store } from '@/core/store';
 import { fetchUserCustomUrlData } from '@/core/store/profile';
-import { readProfile } from '@/core/store/records';
 import { setInitializeUserFilter } from './api';
 import { startingCandidate } from './rules';
 

@@ -1,4 +1,4 @@
-import { readProfile } from '@/core/store/records';
+import { readProfile } from '@/core/records/profiles';
 import { isValidEmail, passwordError, startingCandidate } from './rules';
 
 const TOO_SHORT = 'Password must be at least 8 characters long';

@@ -1,7 +1,7 @@
 import type { ApiEnvelope } from '@/core/api/records';
 import type { RouteParams } from '@/core/navigation/routes';
+import type { CustomUrlProfile } from '@/core/records/profiles';
 import type { UserDetails } from '@/core/session';
-import type { CustomUrlProfile } from '@/core/store/records';
 import { capitalizeWords } from '@/core/text/wording';
 import type { ActiveInstitute } from './api';
 

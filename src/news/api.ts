@@ -3,7 +3,7 @@ import { call } from '@/core/api/call';
 import { readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { RecommendationReply } from '@/core/api/records';
-import { articleId, type NewsArticle, readArticles, readCategories, readPublications } from '@/core/store/records';
+import { articleId, type NewsArticle, readArticles, readCategories, readPublications } from '@/core/records/articles';
 
 /** Null for a visitor. */
 export type ReaderId = string | null;

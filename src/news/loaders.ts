@@ -2,6 +2,7 @@ import { ask, askForAny } from '@/core/api/ask';
 import { readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { ServiceRequest } from '@/core/api/sendRequest';
+import { readArticles, readPublications } from '@/core/records/articles';
 import {
   fetchCategoryNewsFailure,
   fetchCategoryNewsRequest,
@@ -18,7 +19,6 @@ import {
   savedArticleList,
   savedPublicationList,
 } from '@/core/store/newsLists';
-import { readArticles, readPublications } from '@/core/store/records';
 import type { ReaderId } from './api';
 
 const articles = (requestOf: (userId: ReaderId) => ServiceRequest) => ask(requestOf, readArticles);

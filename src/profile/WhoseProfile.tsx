@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { defaultUserProfilePicture } from '@/core/constants';
-import type { Attachment } from '@/core/store/records';
+import type { Attachment } from '@/core/records/attachments';
 import { colors, moderateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { ViewedAs } from '@/ui/ViewedAs';

@@ -1,9 +1,9 @@
 import { describeFailure } from '@/core/api/describeFailure';
 import { resetTo } from '@/core/navigation/navigationRef';
+import { readProfile } from '@/core/records/profiles';
 import { auth_service, type UserDetails } from '@/core/session';
 import { rememberActor, returnToAccount } from '@/core/session/acting';
 import { getUserDataByCustomUrl } from '@/core/session/profiles';
-import { readProfile } from '@/core/store/records';
 import { showAlert } from '@/ui/alert';
 import { checkAdminStatus } from './api';
 import { isSwitchedOff } from './switch/rules';

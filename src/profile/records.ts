@@ -1,4 +1,5 @@
-import type { AddressDetail, Attachment, CustomUrlProfile } from '@/core/store/records';
+import type { Attachment } from '@/core/records/attachments';
+import type { AddressDetail, CustomUrlProfile } from '@/core/records/profiles';
 
 /** What a student or an individual has earned. */
 export type Wallet = { coins?: number | null; amount?: number | null };

@@ -1,5 +1,5 @@
+import type { AddressDetail } from '@/core/records/profiles';
 import { settings } from '@/core/settings';
-import type { AddressDetail } from '@/core/store/records';
 
 type Person = {
   firstName?: string;

@@ -3,7 +3,7 @@ import { call } from '@/core/api/call';
 import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { RecommendationReply } from '@/core/api/records';
-import { readCategories } from '@/core/store/records';
+import { readCategories } from '@/core/records/articles';
 import type { LinkedInstituteProfile } from './records';
 import { type QuizStartRequest, type QuizSubmission, readQuestions, readResult, readReview } from './taking/records';
 

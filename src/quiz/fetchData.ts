@@ -1,9 +1,10 @@
 import { describeFailure } from '@/core/api/describeFailure';
 import { recommend } from '@/core/api/endpoints/address';
 import { plainCall } from '@/core/api/plainCall';
+import { readArticles } from '@/core/records/articles';
+import type { QuizSession } from '@/core/records/quiz';
 import { auth_service } from '@/core/session';
 import { rememberActor } from '@/core/session/acting';
-import { type QuizSession, readArticles } from '@/core/store/records';
 
 const dailyQuiz = recommend(
   '/users/userwise-quiz?userId={userId}&date={date}&page={page}&size={size}&sessionId={sessionId}',

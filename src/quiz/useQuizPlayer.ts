@@ -1,7 +1,7 @@
+import type { CustomUrlProfile } from '@/core/records/profiles';
 import { auth_service, quizUserId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
 import { store, useAppSelector } from '@/core/store';
-import type { CustomUrlProfile } from '@/core/store/records';
 import { getUniqueId } from '@/device/deviceInfo';
 
 type OnVisit = Parameters<typeof useSession>[0];

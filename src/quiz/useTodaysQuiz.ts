@@ -1,7 +1,8 @@
 import { shallowEqual } from 'react-redux';
+import { articleId } from '@/core/records/articles';
+import type { QuizCard } from '@/core/records/quiz';
 import { type RootState, useAppSelector } from '@/core/store';
 import { todaysQuiz } from '@/core/store/quizNews';
-import { articleId, type QuizCard } from '@/core/store/records';
 
 const noCards: readonly QuizCard[] = [];
 

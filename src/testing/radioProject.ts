@@ -1,4 +1,4 @@
-import { readProjects } from '@/core/store/projects';
+import { readProjects } from '@/core/records/projects';
 import { createProjects } from '../../backend/community/seedProjects';
 
 /** A running project of Riverbend School, as the app reads it from a list. */

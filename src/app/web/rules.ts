@@ -1,7 +1,7 @@
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import type { CustomUrlProfile } from '@/core/records/profiles';
 import type { UserDetails } from '@/core/session';
 import { settings } from '@/core/settings';
-import type { CustomUrlProfile } from '@/core/store/records';
 
 function locate(address: string) {
   try {

@@ -1,4 +1,4 @@
-import type { LibraryQuestion } from '@/core/store/records';
+import type { LibraryQuestion } from '@/core/records/questions';
 import { fromSuggestion } from './fromSuggestion';
 
 /** A question of the library, as a form holds it. */

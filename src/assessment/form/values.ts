@@ -1,4 +1,4 @@
-import type { Attachment } from '@/core/store/records';
+import type { Attachment } from '@/core/records/attachments';
 import { type Day, dayText } from '@/core/text/days';
 
 // What the two assessment forms are filled in with, one for each of their cards.

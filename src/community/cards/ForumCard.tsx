@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { Forum } from '@/core/store/forums';
+import type { Forum } from '@/core/records/forums';
 import { abbreviatedFromNow } from '@/core/text/ages';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { CardButton } from '@/ui/CardButton';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { Forum } from '@/core/store/forums';
+import type { Forum } from '@/core/records/forums';
 import { convertUnderscoreToSpace } from '@/core/text/wording';
 import { colors, fonts, size } from '@/core/theme';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { CommunityInfo } from '@/core/records/posts';
 import { useSession } from '@/core/session/useSession';
-import type { CommunityInfo } from '@/core/store/posts';
 import { colors, moderateScale } from '@/core/theme';
 import { ChipTabs } from '@/ui/ChipTabs';
 import { FeedSkeleton } from '@/ui/FeedSkeleton';

@@ -1,8 +1,8 @@
+import type { Forum } from '@/core/records/forums';
+import type { Post } from '@/core/records/posts';
+import type { Project } from '@/core/records/projects';
 import type { Session } from '@/core/session';
 import { categoryReader } from '@/core/session/communityIds';
-import type { Forum } from '@/core/store/forums';
-import type { Post } from '@/core/store/posts';
-import type { Project } from '@/core/store/projects';
 import type { FeedFilter, FilterType } from '../feed/filters';
 import { getAllUnauthForum } from '../forums/api';
 import { fetchCommunityFeedsData } from '../posts/api';

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { CommunityInfo, Post, PostAsIdentity } from '@/core/records/posts';
 import type { Session } from '@/core/session';
-import type { CommunityInfo, Post, PostAsIdentity } from '@/core/store/posts';
 import { moderateScale } from '@/core/theme';
 import { FeedSkeleton } from '@/ui/FeedSkeleton';
 import { ListEnd } from '@/ui/ListEnd';

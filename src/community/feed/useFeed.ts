@@ -1,7 +1,7 @@
 import { usePagedLoad } from '@/core/api/usePagedLoad';
+import type { Post, PostAsIdentity } from '@/core/records/posts';
 import { actingInstituteId, type Session } from '@/core/session';
 import { feedReaderId } from '@/core/session/communityIds';
-import type { Post, PostAsIdentity } from '@/core/store/posts';
 import { fetchCommunityFeedsData } from '../posts/api';
 import type { FeedFilter } from './filters';
 

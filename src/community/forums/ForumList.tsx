@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import type { Forum } from '@/core/store/forums';
+import type { Forum } from '@/core/records/forums';
 import { ForumSkeleton } from '@/ui/ForumSkeleton';
 import { CardList } from '../cards/CardList';
 import { ForumCard } from '../cards/ForumCard';

@@ -2,7 +2,7 @@ import { ask, askForAny } from '@/core/api/ask';
 import { isRecord, listIn, readPlainList, readRecord, withPlainFields } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Page } from '@/core/api/pages';
-import { type Forum, readForum, readForums } from '@/core/store/forums';
+import { type Forum, readForum, readForums } from '@/core/records/forums';
 import { readPage } from '../readPage';
 
 const forumsIn = (contents: unknown) => readPage(contents, readForums).items;

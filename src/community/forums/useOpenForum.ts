@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Forum } from '@/core/store/forums';
+import type { Forum } from '@/core/records/forums';
 
 /** How a forum is opened from a list or panel of them. */
 export function useOpenForum({ guest = false, murmo = false }) {

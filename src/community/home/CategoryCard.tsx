@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { CommunityInfo } from '@/core/store/posts';
+import type { CommunityInfo } from '@/core/records/posts';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { CardButton } from '@/ui/CardButton';
 import { gradient } from '@/ui/gradient';

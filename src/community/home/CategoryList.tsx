@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { CommunityInfo } from '@/core/store/posts';
+import type { CommunityInfo } from '@/core/records/posts';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Notice } from '@/ui/Notice';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useNotificationController } from '@/core/push/useNotificationController';
+import type { CommunityInfo } from '@/core/records/posts';
 import { newsReader, readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
-import type { CommunityInfo } from '@/core/store/posts';
 import { loadNewsLists } from '@/news/loadNewsLists';
 import { Popup } from '@/ui/Popup';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';

@@ -1,7 +1,7 @@
 import { ask, askForAny } from '@/core/api/ask';
 import { isRecord, readList, readRecord, withPlainFields } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { CommunityInfo } from '@/core/store/posts';
+import type { CommunityInfo } from '@/core/records/posts';
 
 export type CommunityCategory = {
   communityCategory: string;

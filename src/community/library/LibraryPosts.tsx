@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 import { FeedSkeleton } from '@/ui/FeedSkeleton';
 import { CardList } from '../cards/CardList';
 import { PostSummaryCard } from '../cards/PostSummaryCard';

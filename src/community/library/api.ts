@@ -1,7 +1,7 @@
 import { askForAny } from '@/core/api/ask';
 import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import { readPosts } from '@/core/store/posts';
+import { readPosts } from '@/core/records/posts';
 import type { KindCount } from '../posts/mediaKinds';
 import { readPage } from '../readPage';
 

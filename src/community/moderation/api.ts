@@ -1,8 +1,8 @@
 import { ask, askForAny } from '@/core/api/ask';
 import { readCount, readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import { type Post, readPosts } from '@/core/store/posts';
-import { readReportedEntities } from '@/core/store/reports';
+import { type Post, readPosts } from '@/core/records/posts';
+import { readReportedEntities } from '@/core/records/reports';
 import { readOpenPage, readPage } from '../readPage';
 
 /** Whose posts are looked after, and by whom. */

@@ -1,5 +1,5 @@
 import type { PostListTitle } from '@/core/navigation/routes';
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 import { type PendingPostActions, PendingPostMenu } from '../posts/lists/PendingPostMenu';
 import { PostRow } from '../posts/lists/PostRow';
 import { PanelSection } from './PanelSection';

@@ -5,8 +5,8 @@ import { Apis } from '@/core/api/endpoints';
 import type { Page } from '@/core/api/pages';
 import type { ApiEnvelope } from '@/core/api/records';
 import type { ReportReason } from '@/core/constants';
+import { type Post, type PostAsIdentity, readPost, readPosts } from '@/core/records/posts';
 import type { Contact } from '@/core/session/posting';
-import { type Post, type PostAsIdentity, readPost, readPosts } from '@/core/store/posts';
 import { readPage } from '../readPage';
 
 /** The accounts as which a contact may post, react and comment. */

@@ -1,4 +1,4 @@
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 
 /** Others see the post: it neither waits for approval nor was declined. */
 export const isPublished = ({ postVisibility }: Post) =>

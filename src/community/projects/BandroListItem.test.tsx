@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import { communityMemberDefaultInstituteId } from '@/core/constants';
-import { readProjects } from '@/core/store/projects';
+import { readProjects } from '@/core/records/projects';
 import { press } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
 import { BandroListItem } from './BandroListItem';

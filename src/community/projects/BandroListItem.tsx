@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { defaultProjectCover } from '@/core/constants';
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { CardButton } from '@/ui/CardButton';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { defaultUserProfilePicture } from '@/core/constants';
-import type { Participant } from '@/core/store/projects';
+import type { Participant } from '@/core/records/projects';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { abbreviatedFromNow } from '@/core/text/ages';
 import { studentClassLevel } from '@/core/text/classes';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';

@@ -2,7 +2,7 @@ import { ask, askForAny } from '@/core/api/ask';
 import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { Refusal } from '@/core/api/refusal';
-import { readProject, readProjects } from '@/core/store/projects';
+import { readProject, readProjects } from '@/core/records/projects';
 import type { KindCount } from '../posts/mediaKinds';
 import { readPage } from '../readPage';
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { usePagedLoad } from '@/core/api/usePagedLoad';
+import type { Post } from '@/core/records/posts';
 import { useSession } from '@/core/session/useSession';
-import type { Post } from '@/core/store/posts';
 import { colors, moderateScale } from '@/core/theme';
 import { ListEnd } from '@/ui/ListEnd';
 import { LongList } from '@/ui/LongList';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { defaultUserProfilePicture } from '@/core/constants';
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 import { convertToClass } from '@/core/text/classes';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { CardButton } from '@/ui/CardButton';

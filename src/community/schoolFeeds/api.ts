@@ -1,7 +1,7 @@
 import { ask } from '@/core/api/ask';
 import { readCount, readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import { readPosts } from '@/core/store/posts';
+import { readPosts } from '@/core/records/posts';
 import { readPage } from '../readPage';
 
 export type SchoolFeedRequest = {

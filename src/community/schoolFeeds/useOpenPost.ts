@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import type { Post } from '@/core/records/posts';
 import { auth_service, isKnownUser } from '@/core/session';
-import type { Post } from '@/core/store/posts';
 
 /**
  * Opens a post of a feed that everybody may read: a member sees all of it, a visitor what needs no account.

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
+import type { Post } from '@/core/records/posts';
 import { readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
-import type { Post } from '@/core/store/posts';
 import { type MediaKind, mediaKinds } from '../posts/mediaKinds';
 import type { SchoolFeedRequest } from './api';
 

@@ -1,9 +1,9 @@
 import { TIME_LIMIT } from '@/core/constants';
-import type { Forum } from '@/core/store/forums';
-import type { Comment, Post } from '@/core/store/posts';
-import type { Project } from '@/core/store/projects';
-import { articleId, type NewsArticle } from '@/core/store/records';
-import type { ReportedEntity } from '@/core/store/reports';
+import { articleId, type NewsArticle } from '@/core/records/articles';
+import type { Forum } from '@/core/records/forums';
+import type { Comment, Post } from '@/core/records/posts';
+import type { Project } from '@/core/records/projects';
+import type { ReportedEntity } from '@/core/records/reports';
 import { isRecord } from './contents';
 
 /** The records that `changeRecord` can change. */

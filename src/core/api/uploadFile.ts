@@ -1,4 +1,4 @@
-import type { Attachment } from '@/core/store/records';
+import type { Attachment } from '@/core/records/attachments';
 import type { PickedFile } from '@/device/pickFile';
 import { ask } from './ask';
 import { readRecord } from './contents';

@@ -1,9 +1,11 @@
 import type { UserKind } from '@/core/constants';
+import type { NewsArticle } from '@/core/records/articles';
+import type { Forum } from '@/core/records/forums';
+import type { CommunityInfo } from '@/core/records/posts';
+import type { Project } from '@/core/records/projects';
+import type { LibraryQuestion } from '@/core/records/questions';
+import type { QuizCard, QuizResultSummary, QuizStartParams } from '@/core/records/quiz';
 import type { UserDetails } from '@/core/session/records';
-import type { Forum } from '@/core/store/forums';
-import type { CommunityInfo } from '@/core/store/posts';
-import type { Project } from '@/core/store/projects';
-import type { LibraryQuestion, NewsArticle, QuizCard, QuizResultSummary, QuizStartParams } from '@/core/store/records';
 
 /** The menus give each screen the name of its entry, which most do not read. */
 type FromMenu = { title?: string } | undefined;

@@ -1,6 +1,6 @@
+import { type CustomUrlProfile, readProfile } from '@/core/records/profiles';
 import { store } from '@/core/store';
 import { fetchUserCustomUrlData } from '@/core/store/profile';
-import { type CustomUrlProfile, readProfile } from '@/core/store/records';
 import { actorChanged } from '@/core/store/resets';
 import { getUserDataByCustomUrl } from './profiles';
 import type { UserDetails } from './records';

@@ -1,4 +1,4 @@
-import type { PostAsIdentity } from '@/core/store/posts';
+import type { PostAsIdentity } from '@/core/records/posts';
 import { readerId } from './readers';
 import { actingUserId, type StoredSession, signedInAccount } from './storedSession';
 

@@ -1,4 +1,4 @@
-import type { CustomUrlProfile } from '@/core/store/records';
+import type { CustomUrlProfile } from '@/core/records/profiles';
 import type { UserDetails } from './records';
 import {
   actingInstituteId,

@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { NewsArticle } from '@/core/records/articles';
 import type { NewsListState } from './newsLists';
-import type { NewsArticle } from './records';
 
 export const FETCH_CATEGORY_NEWS_REQUEST = 'FETCH_CATEGORY_NEWS_REQUEST';
 export const FETCH_CATEGORY_NEWS_SUCCESS = 'FETCH_CATEGORY_NEWS_SUCCESS';

@@ -1,6 +1,9 @@
 import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
 import { useDispatch, useSelector } from 'react-redux';
 import { persistReducer, persistStore } from 'redux-persist';
+import { readArticles, readPublications } from '@/core/records/articles';
+import { readAdmins, readProfile } from '@/core/records/profiles';
+import { readQuizSession } from '@/core/records/quiz';
 import { storage } from '@/device/storage';
 import { accountDeletionReducer } from './accountDeletion';
 import { categoryWiseReducer } from './categoryWise';
@@ -20,7 +23,6 @@ import {
 } from './newsLists';
 import { authReducer, userDataReducer } from './profile';
 import { QuizNewsreducer } from './quizNews';
-import { readAdmins, readArticles, readProfile, readPublications, readQuizSession } from './records';
 import { droppable, ownedByAccount, ownedByActor } from './resets';
 import { selectionReducer } from './selections';
 

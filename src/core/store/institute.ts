@@ -1,6 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
+import type { AdminEntry } from '@/core/records/profiles';
 import type { StoredFailure } from './newsLists';
-import type { AdminEntry } from './records';
 
 export const adminsFetched = createAction<AdminEntry[]>('FETCH_ADMINS_SUCCESS');
 export const adminsFailed = createAction('FETCH_ADMINS_FAILURE', (error: StoredFailure) => ({

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { listIn, readList } from '@/core/api/contents';
-import type { Attachment } from './records';
+import type { Attachment } from '@/core/records/attachments';
 
 /** A question about an article, suggested for an assessment. */
 export type SuggestedQuestion = {

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { Publication } from './records';
+import type { Publication } from '@/core/records/articles';
 
 export const setPublicationName = createAction<Publication>('SET_PUBLICATION_NAME');
 export const updateCategoryCount = createAction<number>('UPDATE_CATEGORY_COUNT');

@@ -1,6 +1,6 @@
 import { type ActionReducerMapBuilder, createAction, createReducer, type Draft } from '@reduxjs/toolkit';
 import type { describeFailure } from '@/core/api/describeFailure';
-import type { NewsArticle, Publication } from './records';
+import type { NewsArticle, Publication } from '@/core/records/articles';
 
 /** Kept on the device, so never the failure itself, which holds tokens. */
 export type StoredFailure = ReturnType<typeof describeFailure> | string;

@@ -1,5 +1,5 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import type { CustomUrlProfile } from './records';
+import type { CustomUrlProfile } from '@/core/records/profiles';
 
 /** Puts the acting user's profile, which the caller has looked up, into the store. */
 export const fetchUserCustomUrlData = createAction<CustomUrlProfile | null | undefined>(

@@ -1,5 +1,6 @@
 import { createAction, createReducer } from '@reduxjs/toolkit';
-import { articleId, type QuizSession } from './records';
+import { articleId } from '@/core/records/articles';
+import type { QuizSession } from '@/core/records/quiz';
 
 /** The answer to the request for the day's quiz; one without cards leaves the quiz as it was. */
 export const quizSessionFetched = createAction<QuizSession | null>('FETCH_DATA_SUCCESS');

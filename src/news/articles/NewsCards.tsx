@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { NewsPage } from '@/core/navigation/routes';
+import type { NewsArticle } from '@/core/records/articles';
 import { useAppDispatch } from '@/core/store';
-import type { NewsArticle } from '@/core/store/records';
 import { colors, isTablet } from '@/core/theme';
 import { CardButton } from '@/ui/CardButton';
 import { AppIcon } from '@/ui/icons/AppIcon';

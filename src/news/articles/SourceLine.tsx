@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
-import type { NewsArticle } from '@/core/store/records';
+import type { NewsArticle } from '@/core/records/articles';
 import { formatEpochDate } from '@/core/text/dates';
 import { colors, fonts, size } from '@/core/theme';
 import { linkTo } from '@/ui/linkTo';

@@ -1,7 +1,7 @@
+import type { NewsArticle } from '@/core/records/articles';
 import { auth_service } from '@/core/session';
 import { store } from '@/core/store';
 import { latestList, recentList, savedArticleList } from '@/core/store/newsLists';
-import type { NewsArticle } from '@/core/store/records';
 import { settled } from '@/testing/actions';
 import { connectBackend } from '@/testing/connectBackend';
 import { latestdData } from '../loaders';

@@ -1,8 +1,8 @@
 import { Keyboard } from 'react-native';
+import { articleId, type NewsArticle } from '@/core/records/articles';
 import { articleReader, type ReaderRule, readerId, readSession } from '@/core/session';
 import type { AppDispatch } from '@/core/store';
 import { changeRecord } from '@/core/store/changeRecord';
-import { articleId, type NewsArticle } from '@/core/store/records';
 import { showSnackbar } from '@/ui/snackbar';
 import { postMakeView, postNewsSave } from '../api';
 import { savedItemData, savedPublicationData } from '../loaders';

@@ -1,6 +1,6 @@
 import type { NavigationProp } from '@react-navigation/native';
+import type { NewsArticle } from '@/core/records/articles';
 import { settings } from '@/core/settings';
-import type { NewsArticle } from '@/core/store/records';
 import { isWebAddress, openAddress } from '@/device/openAddress';
 
 /** These sites do not work inside the app. */

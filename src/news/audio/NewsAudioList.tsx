@@ -1,5 +1,5 @@
 import { useParams } from '@/core/navigation/useParams';
-import type { QuizCard } from '@/core/store/records';
+import type { QuizCard } from '@/core/records/quiz';
 import { MinimumReadPrompt } from '@/quiz/MinimumReadPrompt';
 import { Notice } from '@/ui/Notice';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';

@@ -1,5 +1,6 @@
+import { articleId } from '@/core/records/articles';
+import type { QuizCard } from '@/core/records/quiz';
 import { settings } from '@/core/settings';
-import { articleId, type QuizCard } from '@/core/store/records';
 
 /** An article as the player queues it. */
 export type AudioTrack = ReturnType<typeof trackOf>;

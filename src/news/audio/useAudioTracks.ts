@@ -1,7 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useState } from 'react';
+import { articleId } from '@/core/records/articles';
+import type { QuizCard } from '@/core/records/quiz';
 import { useAppDispatch } from '@/core/store';
-import { articleId, type QuizCard } from '@/core/store/records';
 import { audioQueue } from '@/device/audioQueue';
 import { queueFrom, trackOf } from './audioTracks';
 import { recordHeard } from './listener';

@@ -3,7 +3,7 @@ import { call } from '@/core/api/call';
 import { readList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { RecommendationReply } from '@/core/api/records';
-import { readArticles } from '@/core/store/records';
+import { readArticles } from '@/core/records/articles';
 import type { ReaderId } from '../api';
 
 /** A bundle of articles on one theme. */

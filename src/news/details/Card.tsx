@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, type TextProps, View } from 'react-native';
-import type { NewsArticle } from '@/core/store/records';
+import type { NewsArticle } from '@/core/records/articles';
 import { formatEpochDate } from '@/core/text/dates';
 import { colors, fonts, size, verticalScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';

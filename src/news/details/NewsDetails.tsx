@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useParams } from '@/core/navigation/useParams';
+import { articleId } from '@/core/records/articles';
 import { useSession } from '@/core/session/useSession';
 import { useAppDispatch } from '@/core/store';
 import { setPublicationName } from '@/core/store/newsFilter';
-import { articleId } from '@/core/store/records';
 import { toggleSaved } from '../articles/articleActions';
 import { backPlace } from './backPlace';
 import { SwipeCard } from './SwipeCard';

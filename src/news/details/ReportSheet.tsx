@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { NewsArticle } from '@/core/store/records';
+import type { NewsArticle } from '@/core/records/articles';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { FormError } from '@/ui/form/FormField';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { usePageTitle } from '@/core/navigation/usePageTitle';
+import { articleId, type NewsArticle } from '@/core/records/articles';
 import { deckReader } from '@/core/session';
-import { articleId, type NewsArticle } from '@/core/store/records';
 import { colors } from '@/core/theme';
 import { MessageModal } from '@/ui/MessageModal';
 import { recordView } from '../articles/articleActions';

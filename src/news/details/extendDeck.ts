@@ -1,4 +1,4 @@
-import { articleId, type NewsArticle } from '@/core/store/records';
+import { articleId, type NewsArticle } from '@/core/records/articles';
 
 /**
  * The deck that an article begins and a list goes on with, each article once.

@@ -1,9 +1,9 @@
 import { skipToken, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useId, useMemo } from 'react';
 import type { RouteParams } from '@/core/navigation/routes';
+import type { NewsArticle } from '@/core/records/articles';
 import { newsReaderId, type Session } from '@/core/session';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { NewsArticle } from '@/core/store/records';
 import { latestdData } from '../loaders';
 import { extendDeck } from './extendDeck';
 

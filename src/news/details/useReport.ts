@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import { articleId, type NewsArticle } from '@/core/records/articles';
 import { articleReader, readerId, readSession } from '@/core/session';
-import { articleId, type NewsArticle } from '@/core/store/records';
 import { useTask } from '@/ui/useTask';
 import { reportArticle } from '../api';
 import { isComplete, isShortEnough, type ReportReason } from './reportRules';

@@ -1,4 +1,4 @@
-import { articleId, type NewsArticle } from '@/core/store/records';
+import { articleId, type NewsArticle } from '@/core/records/articles';
 import { NewsCardSkeleton } from '../articles/NewsCardSkeleton';
 import { NewsCards } from '../articles/NewsCards';
 import { LoadedRow } from './LoadedRow';

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import { articleId, type NewsArticle } from '@/core/store/records';
+import { articleId, type NewsArticle } from '@/core/records/articles';
 import { colors } from '@/core/theme';
 import { LongList } from '@/ui/LongList';
 import { Notice } from '@/ui/Notice';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import { articleId } from '@/core/store/records';
+import { articleId } from '@/core/records/articles';
 import { colors, fonts, isTablet, moderateScale, normalize } from '@/core/theme';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';
 import { LongList } from '@/ui/LongList';

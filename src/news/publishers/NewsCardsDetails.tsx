@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { NewsArticle } from '@/core/records/articles';
 import { newsReader, publisherNewsReader } from '@/core/session';
 import { useAppDispatch } from '@/core/store';
-import type { NewsArticle } from '@/core/store/records';
 import { formatEpochDate } from '@/core/text/dates';
 import { colors, fonts, isTablet, moderateScale, size, verticalModerateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';

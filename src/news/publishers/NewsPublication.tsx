@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import type { Publication } from '@/core/store/records';
+import type { Publication } from '@/core/records/articles';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { cardLook } from '@/ui/cardLook';

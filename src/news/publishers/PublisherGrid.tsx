@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Publication } from '@/core/store/records';
+import type { Publication } from '@/core/records/articles';
 import { NewsPublication, publicationSize } from './NewsPublication';
 
 type PublisherGridProps = { publishers: readonly Publication[]; columns?: number };

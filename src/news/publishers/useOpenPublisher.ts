@@ -1,6 +1,6 @@
+import type { Publication } from '@/core/records/articles';
 import { useAppDispatch } from '@/core/store';
 import { setPublicationName } from '@/core/store/newsFilter';
-import type { Publication } from '@/core/store/records';
 import { useNewsNavigation } from '../useNewsNavigation';
 
 /** Opens a publisher's news. */

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import type { NewsArticle } from '@/core/records/articles';
 import { newsReader } from '@/core/session';
-import type { NewsArticle } from '@/core/store/records';
 import { timeAgo } from '@/core/text/timeAgo';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';

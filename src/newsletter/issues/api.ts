@@ -3,7 +3,7 @@ import type { AppearedRow, AttemptedQuestion } from '@/assessment/results/record
 import { ask, askForAny } from '@/core/api/ask';
 import { contentOf, listIn, readList, readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import { readArticles } from '@/core/store/records';
+import { readArticles } from '@/core/records/articles';
 import type { Announcement } from '../config/records';
 import type { BirthdayWish, DailyNewsItem, QnaEntry } from './records';
 

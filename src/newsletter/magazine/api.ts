@@ -2,7 +2,7 @@ import { ask, askForAny } from '@/core/api/ask';
 import { contentOf } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { PAGE_SIZE, pageOf } from '@/core/api/pageOf';
-import { readPosts } from '@/core/store/posts';
+import { readPosts } from '@/core/records/posts';
 import { readMagazineConfigs, readMagazines } from './records';
 
 export const getSchoolMagazineSummary = askForAny(

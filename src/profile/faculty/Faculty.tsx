@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { isRecord } from '@/core/api/contents';
+import type { FacultyRecord } from '@/core/records/profiles';
 import { facultyMemberId } from '@/core/session/profileIds';
 import { getFacultyDataByInstitudeId } from '@/core/session/profiles';
-import type { FacultyRecord } from '@/core/store/records';
 import { INDIA } from '@/ui/form/countries';
 import { PhoneField } from '@/ui/form/PhoneField';
 import { TextField } from '@/ui/form/TextField';

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import type { IndividualUpdate } from '@/auth/api';
-import type { Attachment } from '@/core/store/records';
+import type { Attachment } from '@/core/records/attachments';
 import { getFlagByPhoneCode } from '@/ui/contact/countryListJson';
 import { dayError, INDIAN_MOBILE } from '@/ui/form/formRules';
 import type { IndividualProfile } from '../records';

@@ -1,8 +1,8 @@
 import { ask } from '@/core/api/ask';
 import { Apis } from '@/core/api/endpoints';
+import { readAdmins } from '@/core/records/profiles';
 import { createLoader } from '@/core/store/createLoader';
 import { adminsFailed, adminsFetched } from '@/core/store/institute';
-import { readAdmins } from '@/core/store/records';
 
 /** The administrators of an institute. */
 export const fetchAdmins = createLoader(

@@ -1,4 +1,5 @@
-import type { AddressDetail, Attachment } from '@/core/store/records';
+import type { Attachment } from '@/core/records/attachments';
+import type { AddressDetail } from '@/core/records/profiles';
 import { getFlagByPhoneCode } from '@/ui/contact/countryListJson';
 import { INDIAN_MOBILE } from '@/ui/form/formRules';
 import type { InstituteUpdate } from '../api';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { defaultUserProfilePicture } from '@/core/constants';
-import type { LinkedProfile } from '@/core/store/records';
+import type { LinkedProfile } from '@/core/records/profiles';
 import { capitalizeEachWord } from '@/core/text/capitalizeEachWord';
 import { paddedDate } from '@/core/text/dates';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
+import type { CustomUrlProfile } from '@/core/records/profiles';
 import type { UserDetails } from '@/core/session';
-import type { CustomUrlProfile } from '@/core/store/records';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { RoundButton } from '@/ui/RoundButton';

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { CustomUrlProfile, LinkedProfile } from '@/core/store/records';
+import type { CustomUrlProfile, LinkedProfile } from '@/core/records/profiles';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { Waiting } from '@/ui/Waiting';

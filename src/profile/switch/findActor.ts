@@ -1,11 +1,11 @@
 import { Refusal } from '@/core/api/refusal';
+import { type LinkedProfile, readProfile } from '@/core/records/profiles';
 import type { ActorRecord } from '@/core/session/acting';
 import {
   getFacultyDataByInstitudeId,
   getInstituteDataByCustomUrl,
   getStudentDataByCustomUrl,
 } from '@/core/session/profiles';
-import { type LinkedProfile, readProfile } from '@/core/store/records';
 import type { ActorKind } from './rules';
 
 const lookUps = {

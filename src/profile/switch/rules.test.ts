@@ -1,4 +1,4 @@
-import type { FacultyRecord } from '@/core/store/records';
+import type { FacultyRecord } from '@/core/records/profiles';
 import { isSwitchedOff } from './rules';
 
 test.each<[string, FacultyRecord, boolean]>([

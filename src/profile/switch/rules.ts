@@ -1,5 +1,5 @@
+import type { CustomUrlProfile, FacultyRecord, LinkedProfile } from '@/core/records/profiles';
 import type { UserDetails } from '@/core/session';
-import type { CustomUrlProfile, FacultyRecord, LinkedProfile } from '@/core/store/records';
 
 export type ActorKind = 'INSTITUTE' | 'FACULTY' | 'CANDIDATE';
 

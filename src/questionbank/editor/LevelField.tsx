@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { QuestionLevel } from '@/core/store/records';
+import type { QuestionLevel } from '@/core/records/questions';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { ChoiceField } from '@/ui/form/ChoiceField';
 import { AppIcon } from '@/ui/icons/AppIcon';

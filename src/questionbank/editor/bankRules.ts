@@ -1,9 +1,9 @@
 import { fromLibrary, withNew } from '@/assessment/form/fromLibrary';
 import type { WrittenQuestions } from '@/assessment/form/questions/QuestionsPart';
 import type { Topic } from '@/assessment/form/values';
+import type { LibraryQuestion } from '@/core/records/questions';
 import type { StoredSession } from '@/core/session';
 import { authorInstituteId, bankUserId } from '@/core/session/questionBankIds';
-import type { LibraryQuestion } from '@/core/store/records';
 import type { Subject, Teaching } from '@/school/faculty/api';
 import type { BankQuestion, BankRequest } from './records';
 

@@ -1,5 +1,5 @@
 import type { EditorQuestion } from '@/assessment/form/values';
-import type { QuestionLevel } from '@/core/store/records';
+import type { QuestionLevel } from '@/core/records/questions';
 
 /** A question of a bank that is being written. */
 export type BankQuestion = Pick<EditorQuestion, 'id' | 'question' | 'options' | 'attachment' | 'isSuggestion'> & {

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { LibraryQuestion } from '@/core/store/records';
+import type { LibraryQuestion } from '@/core/records/questions';
 import { colors, moderateScale } from '@/core/theme';
 import { showAlert } from '@/ui/alert';
 import { ListEnd } from '@/ui/ListEnd';

@@ -2,7 +2,7 @@ import { askForAny } from '@/core/api/ask';
 import { listIn, readList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Page } from '@/core/api/pages';
-import type { LibraryQuestion } from '@/core/store/records';
+import type { LibraryQuestion } from '@/core/records/questions';
 
 /** What suggested questions have to fit, and the form that they are for. */
 export type LibraryFilter = {

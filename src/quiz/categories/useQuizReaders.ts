@@ -1,7 +1,7 @@
 import { useLoad } from '@/core/api/useLoad';
 import { userDataCommunicator } from '@/core/events';
+import type { CustomUrlProfile } from '@/core/records/profiles';
 import { announcedReader, type StoredSession } from '@/core/session';
-import type { CustomUrlProfile } from '@/core/store/records';
 import { getUniqueId } from '@/device/deviceInfo';
 import { useQuizPlayer } from '../useQuizPlayer';
 

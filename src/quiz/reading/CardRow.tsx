@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { QuizCard } from '@/core/store/records';
+import type { QuizCard } from '@/core/records/quiz';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { CheckBox } from '@/ui/form/CheckBox';
 import { Touchable } from '@/ui/Touchable';

@@ -1,7 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { Animated, Platform, ScrollView, StyleSheet, Text, View } from 'react-native';
+import { articleId } from '@/core/records/articles';
+import type { QuizCard } from '@/core/records/quiz';
 import { settings } from '@/core/settings';
-import { articleId, type QuizCard } from '@/core/store/records';
 import { formatEpochDate } from '@/core/text/dates';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { isWebAddress } from '@/device/openAddress';

@@ -1,11 +1,11 @@
 import { act, screen } from '@testing-library/react-native';
 import { navigationRef, resetTo } from '@/core/navigation/navigationRef';
+import { articleId } from '@/core/records/articles';
 import { auth_service } from '@/core/session';
 import { actAs } from '@/core/session/acting';
 import { getStudentDataByCustomUrl } from '@/core/session/profiles';
 import { store } from '@/core/store';
 import { quizSessionFetched, todaysQuiz } from '@/core/store/quizNews';
-import { articleId } from '@/core/store/records';
 import { passTime, press, settled } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
 import { fetchData } from '../fetchData';

@@ -1,8 +1,8 @@
 import { screen } from '@testing-library/react-native';
+import { articleId } from '@/core/records/articles';
 import { auth_service } from '@/core/session';
 import { store } from '@/core/store';
 import { quizSessionFetched, todaysQuiz } from '@/core/store/quizNews';
-import { articleId } from '@/core/store/records';
 import { press } from '@/testing/actions';
 import type { AccountName, Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useParams } from '@/core/navigation/useParams';
-import type { QuizCard } from '@/core/store/records';
+import type { QuizCard } from '@/core/records/quiz';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { MessageModal } from '@/ui/MessageModal';
 import { Notice } from '@/ui/Notice';

@@ -1,6 +1,6 @@
 import { Refusal } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
-import type { QuizSession } from '@/core/store/records';
+import type { QuizSession } from '@/core/records/quiz';
 import { checkQuizEligibility } from '../api';
 import { useListens } from '../useListens';
 import { useQuizPlayer } from '../useQuizPlayer';

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { resetTo } from '@/core/navigation/navigationRef';
-import type { QuizStartParams } from '@/core/store/records';
+import type { QuizStartParams } from '@/core/records/quiz';
 import { moderateScale } from '@/core/theme';
 import { handleBackKey } from '@/device/backKey';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';

@@ -1,5 +1,5 @@
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native';
-import type { QuizResultSummary } from '@/core/store/records';
+import type { QuizResultSummary } from '@/core/records/quiz';
 import { rounded } from '@/core/text/rounded';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { DialogText } from '@/ui/DialogText';

@@ -1,5 +1,5 @@
 import { listIn, readList, readRecord, readTexts } from '@/core/api/contents';
-import type { QuizResultSummary, QuizStartParams } from '@/core/store/records';
+import type { QuizResultSummary, QuizStartParams } from '@/core/records/quiz';
 
 export type QuizStartRequest = {
   articleIds: string[];

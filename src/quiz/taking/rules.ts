@@ -1,4 +1,4 @@
-import type { QuizResultSummary, QuizStartParams } from '@/core/store/records';
+import type { QuizResultSummary, QuizStartParams } from '@/core/records/quiz';
 import type { QuizQuestion, QuizReviewItem, QuizSubmission } from './records';
 
 /** By the question's place. */

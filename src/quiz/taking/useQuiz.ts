@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { resetTo } from '@/core/navigation/navigationRef';
+import type { QuizStartParams } from '@/core/records/quiz';
 import { auth_service } from '@/core/session';
 import { useAppSelector } from '@/core/store';
 import { todaysQuiz } from '@/core/store/quizNews';
-import type { QuizStartParams } from '@/core/store/records';
 import { startQuiz } from '../api';
 import { handIn } from './handIn';
 import type { QuizQuestion, QuizSubmission } from './records';

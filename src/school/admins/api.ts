@@ -1,7 +1,7 @@
 import { ask, askForAny } from '@/core/api/ask';
 import { readList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { AdminEntry } from '@/core/store/records';
+import type { AdminEntry } from '@/core/records/profiles';
 
 /** An administrator of a school. */
 export type AdminRecord = AdminEntry & {

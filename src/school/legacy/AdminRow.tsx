@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { AdminEntry } from '@/core/store/records';
+import type { AdminEntry } from '@/core/records/profiles';
 import { PersonRow } from '@/ui/PersonRow';
 import { RoundAction } from '@/ui/RoundAction';
 

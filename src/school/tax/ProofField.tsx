@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { Attachment } from '@/core/store/records';
+import type { Attachment } from '@/core/records/attachments';
 import { colors, fonts, size } from '@/core/theme';
 import { FormField } from '@/ui/form/FormField';
 import { AppIcon } from '@/ui/icons/AppIcon';

@@ -4,7 +4,7 @@ import { readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { ApiEnvelope } from '@/core/api/records';
 import { nullIfGone, nullIfRefused, refusalOf } from '@/core/api/refusal';
-import type { Attachment } from '@/core/store/records';
+import type { Attachment } from '@/core/records/attachments';
 
 /** What the tax registry knows of a number. */
 export type GstEntry = { address?: string; city?: string; country?: string; pan?: string; state?: string };

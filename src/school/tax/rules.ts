@@ -1,4 +1,4 @@
-import type { Attachment } from '@/core/store/records';
+import type { Attachment } from '@/core/records/attachments';
 import type { PickedFile } from '@/device/pickFile';
 import { isLargerThan, PHOTO_MEGABYTES, PHOTO_TOO_LARGE } from '@/ui/files/fileRules';
 import type { GstEntry, TaxInformation, TaxRequest } from './api';

@@ -1,5 +1,5 @@
 import { uploadFile } from '@/core/api/uploadFile';
-import type { Attachment } from '@/core/store/records';
+import type { Attachment } from '@/core/records/attachments';
 import { pickDocument } from '@/device/pickFile';
 import { useTask } from '@/ui/useTask';
 import { checkProof } from './rules';

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { describeFailure } from '@/core/api/describeFailure';
 import { uploadFile } from '@/core/api/uploadFile';
 import { SOMETHING_WENT_WRONG } from '@/core/constants';
-import type { Attachment } from '@/core/store/records';
+import type { Attachment } from '@/core/records/attachments';
 import { type PickedFile, pickPictures } from '@/device/pickFile';
 import { isLargerThan, PHOTO_MEGABYTES, PHOTO_TOO_LARGE } from './fileRules';
 

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react';
-import type { Attachment } from '@/core/store/records';
+import type { Attachment } from '@/core/records/attachments';
 import { usePhotoUpload } from './usePhotoUpload';
 
 /*

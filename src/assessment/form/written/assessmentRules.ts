@@ -1,6 +1,6 @@
 import { listIn, readPlainList } from '@/core/api/contents';
+import type { LibraryQuestion } from '@/core/records/questions';
 import type { StoredSession } from '@/core/session';
-import type { LibraryQuestion } from '@/core/store/records';
 import type { Subject } from '@/school/faculty/api';
 import { draftErrorsOf, errorsOf } from '../errorsOf';
 import { fromLibrary, withNew } from '../fromLibrary';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useParams } from '@/core/navigation/useParams';
+import type { CommunityInfo } from '@/core/records/posts';
 import { forumInstituteId, viewerId } from '@/core/session/communityIds';
 import { useSession } from '@/core/session/useSession';
-import type { CommunityInfo } from '@/core/store/posts';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { CategoryList } from '../../home/CategoryList';

@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import type { Forum } from '@/core/store/forums';
+import type { Forum } from '@/core/records/forums';
 import { isTablet, moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { PanelFrame } from '../../panel/PanelFrame';

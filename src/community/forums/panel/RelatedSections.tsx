@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import type { Forum } from '@/core/store/forums';
-import type { Post } from '@/core/store/posts';
+import type { Forum } from '@/core/records/forums';
+import type { Post } from '@/core/records/posts';
 import { ForumRow } from '../../panel/ForumRow';
 import { PanelSection } from '../../panel/PanelSection';
 import type { SectionOf } from '../../panel/useSections';

@@ -1,9 +1,9 @@
 import { retryMissing } from '@/core/api/retryMissing';
 import { useLoad } from '@/core/api/useLoad';
+import type { Forum } from '@/core/records/forums';
 import { readerId } from '@/core/session';
 import { forumInstituteId, viewerId } from '@/core/session/communityIds';
 import { useSession } from '@/core/session/useSession';
-import type { Forum } from '@/core/store/forums';
 import { fetchCommunityFeedsData } from '../../posts/api';
 import { fetchForumRelatedPost } from '../api';
 import { useTopRatedForums } from '../useTopRatedForums';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Forum } from '@/core/store/forums';
+import type { Forum } from '@/core/records/forums';
 import { paddedDate } from '@/core/text/dates';
 import { moderateScale } from '@/core/theme';
 import { CardButton } from '@/ui/CardButton';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import type { Forum } from '@/core/store/forums';
+import type { Forum } from '@/core/records/forums';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { SummaryCards } from '../../summary/SummaryCards';
 import { useOpenForum } from '../useOpenForum';

@@ -1,4 +1,4 @@
-import type { Forum } from '@/core/store/forums';
+import type { Forum } from '@/core/records/forums';
 import { keyInWords, toProperCase } from '@/core/text/wording';
 
 /** What the summary says of a forum, beside its title. */

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { nullIfGone } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
 import { usePagedLoad } from '@/core/api/usePagedLoad';
+import type { Forum } from '@/core/records/forums';
 import { readerId, type Session } from '@/core/session';
 import { forumKeeper } from '@/core/session/communityIds';
 import { isOnCommittee } from '@/core/session/posting';
 import { removeRecord } from '@/core/store/changeRecord';
-import type { Forum } from '@/core/store/forums';
 import { useTask } from '@/ui/useTask';
 import { deleteForum, getForumSummary } from '../api';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import type { Forum } from '@/core/records/forums';
 import { removeRecord } from '@/core/store/changeRecord';
-import type { Forum } from '@/core/store/forums';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { ConfirmationModal } from '@/ui/ConfirmationModal';
 import { AppIcon } from '@/ui/icons/AppIcon';

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import type { Forum } from '@/core/store/forums';
+import type { Forum } from '@/core/records/forums';
 import { PostTalk } from '../../posts/details/PostTalk';
 import { usePostEligibility } from '../../posts/usePostEligibility';
 import { shareForum } from './shareForum';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Forum } from '@/core/store/forums';
+import type { Forum } from '@/core/records/forums';
 import { colors, fonts, size } from '@/core/theme';
 import { HtmlBody } from '@/ui/html/HtmlBody';
 import { ForumChips } from '../../cards/ForumChips';

@@ -1,4 +1,4 @@
-import type { Forum } from '@/core/store/forums';
+import type { Forum } from '@/core/records/forums';
 import { CountRow } from '../../posts/card/CountRow';
 import { GuestBar } from '../../posts/card/GuestBar';
 import { useSignIn } from '../../useSignIn';

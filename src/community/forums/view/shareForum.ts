@@ -1,5 +1,5 @@
+import type { Forum } from '@/core/records/forums';
 import { settings } from '@/core/settings';
-import type { Forum } from '@/core/store/forums';
 import { shareLink } from '@/ui/shareLink';
 
 /** Shares the forum's page in the web app. */

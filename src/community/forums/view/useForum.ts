@@ -1,9 +1,9 @@
 import { useLoad } from '@/core/api/useLoad';
 import type { ForumLink } from '@/core/navigation/routes';
+import type { Forum } from '@/core/records/forums';
 import { actingInstituteId } from '@/core/session';
 import { viewerId } from '@/core/session/communityIds';
 import { useSession } from '@/core/session/useSession';
-import type { Forum } from '@/core/store/forums';
 import { useReadAs } from '../../posts/identities/useReadAs';
 import { getForumDetaislBySlug, getForumReactionStatus } from '../api';
 

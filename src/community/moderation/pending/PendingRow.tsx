@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import type { Post } from '@/core/records/posts';
 import { readerId } from '@/core/session';
 import { readStoredSession } from '@/core/session/storedSession';
-import type { Post } from '@/core/store/posts';
 import { truncateHtml } from '@/core/text/wording';
 import { colors, fonts, size } from '@/core/theme';
 import { UserHtml } from '@/ui/html/UserHtml';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
-import type { ReportedEntity } from '@/core/store/reports';
+import type { ReportedEntity } from '@/core/records/reports';
 import { formatStringRegex } from '@/core/text/wording';
 import { colors, fonts, isLargeScreen, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';

@@ -1,4 +1,4 @@
-import type { ReportedEntity } from '@/core/store/reports';
+import type { ReportedEntity } from '@/core/records/reports';
 
 const outcomes = { ACTION_TAKEN_AND_DELETED: 'Removed', ACTION_TAKEN_AND_DECLINED: 'Invalid' };
 

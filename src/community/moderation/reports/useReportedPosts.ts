@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { usePagedLoad } from '@/core/api/usePagedLoad';
+import type { ReportedEntity } from '@/core/records/reports';
 import { actingUserId, readerId, type Session } from '@/core/session';
 import { moderatedInstituteId } from '@/core/session/communityIds';
 import { readStoredSession } from '@/core/session/storedSession';
 import { recordChanged, removeRecord } from '@/core/store/changeRecord';
-import type { ReportedEntity } from '@/core/store/reports';
 import { hideSnackbar } from '@/ui/snackbar/showSnackbar';
 import { useTask } from '@/ui/useTask';
 import { isDecided, renewFeeds } from '../../posts/actions/decideOnPost';

@@ -1,4 +1,4 @@
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 
 export const isDocument = ({ attachmentIds }: Pick<Post, 'attachmentIds'>) =>
   attachmentIds[0]?.attachmentType === 'PDF';

@@ -1,6 +1,6 @@
+import type { Post } from '@/core/records/posts';
 import { getuserId } from '@/core/session';
 import { removeRecord } from '@/core/store/changeRecord';
-import type { Post } from '@/core/store/posts';
 import { deleteCommunityPost } from '../api';
 import { decideOnPost } from './decideOnPost';
 

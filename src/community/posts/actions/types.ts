@@ -1,4 +1,4 @@
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 
 /** What the menu of a post can start. Each asks, opens its dialog or sends at once, and tells a failure itself. */
 export type PostActions = {

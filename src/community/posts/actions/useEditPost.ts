@@ -1,6 +1,6 @@
 import { useState } from 'react';
+import type { Post } from '@/core/records/posts';
 import { changeRecord } from '@/core/store/changeRecord';
-import type { Post } from '@/core/store/posts';
 import type { TextState } from '@/ui/form/useForm';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';

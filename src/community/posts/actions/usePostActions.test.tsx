@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Button } from 'react-native';
+import type { Post } from '@/core/records/posts';
 import { actingUserId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
-import type { Post } from '@/core/store/posts';
 import { passTime, press } from '@/testing/actions';
 import type { AccountName, Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';

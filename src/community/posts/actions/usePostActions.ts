@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useMemo, useRef, useState } from 'react';
+import type { Post, PostAsIdentity } from '@/core/records/posts';
 import { getInstitudeId, readStoredSession } from '@/core/session';
 import { changeRecord, removeRecord } from '@/core/store/changeRecord';
-import type { Post, PostAsIdentity } from '@/core/store/posts';
 import { showFailure } from '@/ui/snackbar';
 import { useDialog } from '@/ui/useDialog';
 import { useTask } from '@/ui/useTask';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { ReactionKind } from '@/core/store/posts';
+import type { ReactionKind } from '@/core/records/posts';
 import { userReactionIcon } from '@/core/text/posts';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Post, PostAsIdentity } from '@/core/store/posts';
+import type { Post, PostAsIdentity } from '@/core/records/posts';
 import { moderateScale } from '@/core/theme';
 import { appWindow } from '@/device/window';
 import { BottomSheet } from '@/ui/BottomSheet';

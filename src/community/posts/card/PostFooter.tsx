@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { PostAsIdentity } from '@/core/store/posts';
+import type { PostAsIdentity } from '@/core/records/posts';
 import { IdentitySwitch } from '../identities/IdentitySwitch';
 import { AdmissionNotice } from '../notices/AdmissionNotice';
 import { useAdmission } from '../notices/useAdmission';

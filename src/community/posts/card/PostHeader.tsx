@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 import { formatStringRegex } from '@/core/text/wording';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { CardButton } from '@/ui/CardButton';

@@ -1,4 +1,4 @@
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 import type { MenuAction } from '@/ui/popover/PopoverMenu';
 import type { PostActions } from '../actions/types';
 import { isPublished } from '../isPublished';

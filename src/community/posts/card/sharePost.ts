@@ -1,4 +1,4 @@
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 import { shareLink } from '@/ui/shareLink';
 import { postPage } from '../postPage';
 

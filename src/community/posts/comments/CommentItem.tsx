@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Comment } from '@/core/store/posts';
+import type { Comment } from '@/core/records/posts';
 import { colors, moderateScale } from '@/core/theme';
 import { CommentRow } from './CommentRow';
 import { MessageInput } from './MessageInput';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { pause } from '@/core/pause';
-import type { Reply } from '@/core/store/posts';
+import type { Reply } from '@/core/records/posts';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { PopoverMenu } from '@/ui/popover/PopoverMenu';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { defaultUserProfilePicture } from '@/core/constants';
-import type { ReactionKind, Reply } from '@/core/store/posts';
+import type { ReactionKind, Reply } from '@/core/records/posts';
 import { abbreviatedFromNow } from '@/core/text/ages';
 import { userReactionIcon } from '@/core/text/posts';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';

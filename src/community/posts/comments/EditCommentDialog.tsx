@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Reply } from '@/core/records/posts';
 import { changeRecord } from '@/core/store/changeRecord';
-import type { Reply } from '@/core/store/posts';
 import { colors, moderateScale } from '@/core/theme';
 import { TextField } from '@/ui/form/TextField';
 import { Overlay } from '@/ui/Overlay';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { PostAsIdentity } from '@/core/store/posts';
+import type { PostAsIdentity } from '@/core/records/posts';
 import { colors } from '@/core/theme';
 import { fieldBox } from '@/ui/form/FormField';
 import { TextField } from '@/ui/form/TextField';

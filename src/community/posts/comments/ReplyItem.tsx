@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { Reply } from '@/core/store/posts';
+import type { Reply } from '@/core/records/posts';
 import { CommentRow } from './CommentRow';
 import { MessageInput } from './MessageInput';
 import type { Discussion } from './useDiscussion';

@@ -1,7 +1,7 @@
 import { ask, askForAny } from '@/core/api/ask';
 import { contentOf } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import { type Comment, readComments } from '@/core/store/posts';
+import { type Comment, readComments } from '@/core/records/posts';
 
 /** On a post or forum. */
 export const getCommentsByActivityId = askForAny(

@@ -1,7 +1,7 @@
 import { useLoad } from '@/core/api/useLoad';
 import { pause } from '@/core/pause';
+import type { Comment, PostAsIdentity, Reply } from '@/core/records/posts';
 import { recordChanged } from '@/core/store/changeRecord';
-import type { Comment, PostAsIdentity, Reply } from '@/core/store/posts';
 import { showStored } from '@/ui/showStored';
 import { useAdmission } from '../notices/useAdmission';
 import { type CommentRequest, createComment, getCommentsByActivityId } from './api';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 import { truncateHtml } from '@/core/text/wording';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { UserHtml } from '@/ui/html/UserHtml';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { PostAttachment } from '@/core/store/posts';
+import type { PostAttachment } from '@/core/records/posts';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Touchable } from '@/ui/Touchable';
 import { ContentPicture } from './ContentPicture';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { stampedName } from '@/device/fileName';
 import { saveFile } from '@/ui/files/saveFile';

@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { render, screen } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { readPost } from '@/core/store/posts';
+import { readPost } from '@/core/records/posts';
 import { downloadFile } from '@/device/downloadFile';
 import { press, settled } from '@/testing/actions';
 import { SnackbarHost } from '@/ui/snackbar';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 import { Article } from './Article';
 import { contentStyles } from './contentStyles';
 import { ImageGrid } from './ImageGrid';

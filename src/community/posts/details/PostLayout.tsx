@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 import { colors } from '@/core/theme';
 import { FormScroll } from '@/ui/form/FormScroll';
 import { Notice } from '@/ui/Notice';

@@ -1,4 +1,4 @@
-import type { PostAsIdentity, Reactable, ReactionKind } from '@/core/store/posts';
+import type { PostAsIdentity, Reactable, ReactionKind } from '@/core/records/posts';
 import { PostCounts } from '../card/PostCounts';
 import { PostFooter } from '../card/PostFooter';
 import type { DiscussionOptions } from '../comments/useDiscussion';

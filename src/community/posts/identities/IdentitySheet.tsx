@@ -1,5 +1,5 @@
 import { FlatList } from 'react-native';
-import type { PostAsIdentity } from '@/core/store/posts';
+import type { PostAsIdentity } from '@/core/records/posts';
 import { moderateScale } from '@/core/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { PersonRow } from '@/ui/PersonRow';

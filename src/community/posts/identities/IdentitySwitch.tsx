@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { defaultUserProfilePicture } from '@/core/constants';
-import type { PostAsIdentity } from '@/core/store/posts';
+import type { PostAsIdentity } from '@/core/records/posts';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { Picture } from '@/device/Picture';
 import { AppIcon } from '@/ui/icons/AppIcon';

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import type { PostAsIdentity } from '@/core/store/posts';
+import type { PostAsIdentity } from '@/core/records/posts';
 
 /**
  * As whom the user reacts and comments: the first account, until another is chosen.

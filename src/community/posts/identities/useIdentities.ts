@@ -1,8 +1,8 @@
 import { queryClient } from '@/core/api/queryClient';
 import { useLoad } from '@/core/api/useLoad';
+import type { PostAsIdentity } from '@/core/records/posts';
 import type { Session } from '@/core/session';
 import { postingContact } from '@/core/session/communityIds';
-import type { PostAsIdentity } from '@/core/store/posts';
 import { getEntityUserList } from '../api';
 
 const NAME = 'identities';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { nullIfGone } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
+import type { Reactable } from '@/core/records/posts';
 import type { Session } from '@/core/session';
-import type { Reactable } from '@/core/store/posts';
 import { useActingIdentity } from './useActingIdentity';
 import { useIdentities } from './useIdentities';
 

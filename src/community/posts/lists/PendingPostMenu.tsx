@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import type { Post } from '@/core/store/posts';
+import type { Post } from '@/core/records/posts';
 import { getThumbnail } from '@/core/text/posts';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';

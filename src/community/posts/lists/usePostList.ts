@@ -1,8 +1,8 @@
 import { useLoad } from '@/core/api/useLoad';
 import type { PostListTitle } from '@/core/navigation/routes';
+import type { Post } from '@/core/records/posts';
 import type { Session } from '@/core/session';
 import { postListInstituteId, viewerId } from '@/core/session/communityIds';
-import type { Post } from '@/core/store/posts';
 import { getFeaturedPost, getMyActivity, getMyContributions, getPendingPosts, getTopRatedPost } from '../api';
 
 type Whose = { userId: string | undefined; instituteId: string | null | undefined };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { PostAsIdentity } from '@/core/store/posts';
+import type { PostAsIdentity } from '@/core/records/posts';
 import { showAlert } from '@/ui/alert';
 import { reloadIdentities } from '../identities/useIdentities';
 

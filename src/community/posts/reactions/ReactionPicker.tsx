@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { ReactionKind } from '@/core/store/posts';
+import type { ReactionKind } from '@/core/records/posts';
 import { userReactionIcon } from '@/core/text/posts';
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';

@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { ReactionKind } from '@/core/store/posts';
+import type { ReactionKind } from '@/core/records/posts';
 import { userReactionIcon } from '@/core/text/posts';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';

@@ -2,7 +2,7 @@ import { ask, askForAny } from '@/core/api/ask';
 import { contentOf, readPlainList, readRecord, withPlainFields } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { UserKind } from '@/core/constants';
-import type { Reaction, ReactionKind } from '@/core/store/posts';
+import type { Reaction, ReactionKind } from '@/core/records/posts';
 
 /** The entity is a post, forum, comment or reply. */
 type ReactionRequest = { userId: string; entityId: string; liked: boolean; likeEvent: ReactionKind };

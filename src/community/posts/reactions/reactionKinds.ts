@@ -1,4 +1,4 @@
-import type { ReactionKind } from '@/core/store/posts';
+import type { ReactionKind } from '@/core/records/posts';
 
 /** In the order of the picker, with what screen readers say. */
 export const reactionNames: Readonly<Record<ReactionKind, string>> = {

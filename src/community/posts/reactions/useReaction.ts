@@ -1,7 +1,7 @@
 import { describeFailure } from '@/core/api/describeFailure';
 import type { RecordKind } from '@/core/api/recordChanges';
+import type { Reactable, Reaction, ReactionKind } from '@/core/records/posts';
 import { changeRecord } from '@/core/store/changeRecord';
-import type { Reactable, Reaction, ReactionKind } from '@/core/store/posts';
 import { showAlert } from '@/ui/alert';
 import { createLike } from './api';
 import { keepReaction } from './useRecordFor';

@@ -1,6 +1,6 @@
 import { queryClient } from '@/core/api/queryClient';
 import { useLoad } from '@/core/api/useLoad';
-import type { Reactable, Reaction } from '@/core/store/posts';
+import type { Reactable, Reaction } from '@/core/records/posts';
 import { getLikeActivityById } from './api';
 
 const reactionKey = (entityId: string, userId: string | undefined) => ['reaction', entityId, userId];

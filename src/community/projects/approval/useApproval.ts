@@ -1,7 +1,7 @@
 import { useState } from 'react';
+import type { Project } from '@/core/records/projects';
 import { readerId } from '@/core/session';
 import { useSession } from '@/core/session/useSession';
-import type { Project } from '@/core/store/projects';
 import { showFailure } from '@/ui/snackbar';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';

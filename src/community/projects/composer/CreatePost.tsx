@@ -1,5 +1,5 @@
+import type { Project } from '@/core/records/projects';
 import { useSession } from '@/core/session/useSession';
-import type { Project } from '@/core/store/projects';
 import { ContributionEditor } from './ContributionEditor';
 
 export type CreatePostProps = {

@@ -1,6 +1,6 @@
+import type { Project } from '@/core/records/projects';
 import { actingInstituteId, type Session } from '@/core/session';
 import { contributorId } from '@/core/session/communityIds';
-import type { Project } from '@/core/store/projects';
 import { createCommunityPost } from '../../posts/composer/api';
 import { postRequest } from '../../posts/composer/postRules';
 import { usePostForm } from '../../posts/composer/usePostForm';

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { moderateScale } from '@/core/theme';
 import { ChipTabs } from '@/ui/ChipTabs';
 import { LongList } from '@/ui/LongList';

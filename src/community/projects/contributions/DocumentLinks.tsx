@@ -1,5 +1,5 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { isWebAddress, openAddress } from '@/device/openAddress';
 import { AppIcon, type GlyphName } from '@/ui/icons/AppIcon';

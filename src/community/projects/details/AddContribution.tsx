@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { AddButton } from '@/ui/AddButton';
 import type { MediaKind } from '../../posts/mediaKinds';
 import { CreatePost } from '../composer/CreatePost';

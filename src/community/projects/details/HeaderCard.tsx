@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { defaultProjectCover } from '@/core/constants';
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { formatStringRegex } from '@/core/text/wording';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { Picture } from '@/device/Picture';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { formatStringRegex } from '@/core/text/wording';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';

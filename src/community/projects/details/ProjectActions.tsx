@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { SmallButton } from '@/ui/SmallButton';
 import { ApprovalDialogs } from '../approval/ApprovalDialogs';
 import { useApproval } from '../approval/useApproval';

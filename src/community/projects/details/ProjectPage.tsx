@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { Waiting } from '@/ui/Waiting';

@@ -1,6 +1,6 @@
 import { nullIfGone } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { getBandroDetail } from '../api';
 
 /** A project with its participants, as `requestingUserId` finds it; null when it is gone. */

@@ -1,4 +1,4 @@
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { saveFile } from '@/ui/files/saveFile';
 import { useTask } from '@/ui/useTask';
 import { getSummarizeProject } from '../api';

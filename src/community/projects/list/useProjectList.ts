@@ -1,7 +1,7 @@
 import { usePagedLoad } from '@/core/api/usePagedLoad';
+import type { Project } from '@/core/records/projects';
 import type { Session } from '@/core/session';
 import { projectInstituteId, viewerId } from '@/core/session/communityIds';
-import type { Project } from '@/core/store/projects';
 import { getBandroList } from '../api';
 
 type ProjectListOptions = {

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { paddedDate } from '@/core/text/dates';
 import { moderateScale } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';

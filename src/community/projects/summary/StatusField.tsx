@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { toProperCase } from '@/core/text/wording';
 import { ChoiceField } from '@/ui/form/ChoiceField';
 

@@ -1,4 +1,4 @@
-import type { Project } from '@/core/store/projects';
+import type { Project } from '@/core/records/projects';
 import { keyInWords, toProperCase } from '@/core/text/wording';
 
 type Facts = [label: string, value: string][];

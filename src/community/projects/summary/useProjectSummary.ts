@@ -1,8 +1,8 @@
 import { useLoad } from '@/core/api/useLoad';
 import { usePagedLoad } from '@/core/api/usePagedLoad';
+import type { Project } from '@/core/records/projects';
 import { readerId, type Session } from '@/core/session';
 import { projectStarter, summaryInstituteId } from '@/core/session/communityIds';
-import type { Project } from '@/core/store/projects';
 import { getBandroSummary, getProjectPermission } from '../api';
 
 const idOf = ({ id }: Project) => id;

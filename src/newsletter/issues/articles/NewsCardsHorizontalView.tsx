@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import type { NewsArticle } from '@/core/records/articles';
 import type { Session } from '@/core/session';
 import { issueArticleReader } from '@/core/session/newsletterIds';
 import { useAppDispatch } from '@/core/store';
-import type { NewsArticle } from '@/core/store/records';
 import { colors, moderateScale } from '@/core/theme';
 import { recordView, toggleSaved } from '@/news/articles/articleActions';
 import { SourceLine } from '@/news/articles/SourceLine';
