@@ -53,8 +53,8 @@ export function App() {
                   <NoInternetModal modalVisible={!connected && !worksOffline} onRetry={retry} />
                   <LeavingQuestion />
                   <AlertHost />
-                  <SnackbarHost />
                 </OverlayHost>
+                <SnackbarHost />
               </SafeAreaProvider>
             </QueryClientProvider>
           </I18nextProvider>

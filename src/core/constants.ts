@@ -17,6 +17,8 @@ export const TIME_LIMIT = 30_000;
 
 /** Said where the backend gives no reason, or nothing that can be read. */
 export const SOMETHING_WENT_WRONG = 'Something went wrong. Please try again.';
+/** Told wherever the user is by then; the reason follows. */
+export const NOT_SAVED = 'Your last change has not been saved.';
 
 /** The reasons of every community report; "OTHERS" asks for a text. */
 export const reportPostOptions = [

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { toldReason } from '@/core/api/refusal';
+import { NOT_SAVED } from '@/core/constants';
 import { sessionStore } from '@/core/session/sessionStore';
 import { showFailure } from './snackbar';
 
@@ -20,7 +21,7 @@ export type TaskOptions = {
  */
 export function useTask(
   onFailure: (reason: string) => void = showFailure,
-  { failed = '', isLookUp = false }: TaskOptions = {},
+  { failed = NOT_SAVED, isLookUp = false }: TaskOptions = {},
 ) {
   const navigation = useNavigation();
   /** By what they are about. */
@@ -58,7 +59,7 @@ export function useTask(
     } catch (problem) {
       const reason = toldReason(problem);
       if (isCurrent() && isDrawn.current && navigation.isFocused()) onFailure(reason);
-      else if (!isLookUp && session === sessionStore.getSessionNumber()) showFailure(`${failed} ${reason}`.trim());
+      else if (!isLookUp && session === sessionStore.getSessionNumber()) showFailure(`${failed} ${reason}`);
     } finally {
       if (isCurrent()) {
         tasks.delete(about);

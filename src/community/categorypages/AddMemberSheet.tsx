@@ -8,6 +8,7 @@ import { TextField } from '@/ui/form/TextField';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import { Notice } from '@/ui/Notice';
 import { RoundedButton } from '@/ui/RoundedButton';
+import { type Reload, showStored } from '@/ui/showStored';
 import { Touchable } from '@/ui/Touchable';
 import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
@@ -19,30 +20,38 @@ type AddMemberSheetProps = {
   communityCategory: string;
   /** Who is in already. */
   members: CommunityMember[];
+  reload: Reload;
   onClose: () => void;
-  onAdded: () => void;
-  /** Also after the sheet has closed. */
   onFailure: () => void;
 };
 
 /** Lets new members into a community. */
-export function AddMemberSheet({ communityCategory, members, onClose, onAdded, onFailure }: AddMemberSheetProps) {
+export function AddMemberSheet({ communityCategory, members, reload, onClose, onFailure }: AddMemberSheetProps) {
   // This one request writes the key in another way.
   const request = { memberType: 'USER', communityCategory: communityCategory.replaceAll('_', '-') } as const;
   const candidates = useLoad(['member candidates', request], () => getAssociateUserList(request));
   const [selected, setSelected] = useState<CommunityMember[]>([]);
   const [search, setSearch] = useState('');
   const [error, setError] = useExpiring('', 2000);
-  const { busy, run } = useTask(onFailure, { failed: 'The new members have not been added.' });
+  const { busy, run, drop } = useTask(onFailure, { failed: 'The new members have not been added.' });
+
+  const close = () => {
+    // What is on its way must not close a sheet that is opened after this one.
+    drop();
+    onClose();
+  };
 
   function add() {
     if (selected.length === 0) return setError('Please select at least one user');
     const userIds = selected.map(({ userId }) => userId);
-    return run(() => createMemberToCommunity({ communityCategory, memberType: 'USER', userIds }), onAdded);
+    return run(async () => {
+      await createMemberToCommunity({ communityCategory, memberType: 'USER', userIds });
+      showStored(reload);
+    }, onClose);
   }
 
   return (
-    <BottomSheet visible title="Members" height={appWindow.height * 0.7} onClose={onClose} ignoresOutside>
+    <BottomSheet visible title="Members" height={appWindow.height * 0.7} onClose={close} ignoresOutside>
       <FlatList
         data={candidates.data && offeredCandidates(candidates.data, [...members, ...selected], search)}
         keyExtractor={({ userId }) => userId}
@@ -60,7 +69,7 @@ export function AddMemberSheet({ communityCategory, members, onClose, onAdded, o
               <Text accessibilityRole="header" style={styles.title}>
                 Members
               </Text>
-              <Touchable accessibilityLabel="Close" onPress={onClose} style={styles.close}>
+              <Touchable accessibilityLabel="Close" onPress={close} style={styles.close}>
                 <AppIcon name="Close_Bold" size={16} color={colors.dimGray} />
               </Touchable>
             </View>

@@ -5,7 +5,6 @@ import { moderateScale } from '@/core/theme';
 import { MessageModal } from '@/ui/MessageModal';
 import { Notice } from '@/ui/Notice';
 import { RoundedButton } from '@/ui/RoundedButton';
-import { showStored } from '@/ui/showStored';
 import { Waiting } from '@/ui/Waiting';
 import { NothingYet } from '../cards/NothingYet';
 import { SignInNotice } from '../SignInNotice';
@@ -54,11 +53,8 @@ export function MembersPane({ community = '', session }: MembersPaneProps) {
         <AddMemberSheet
           communityCategory={communityCategory}
           members={members}
+          reload={reload}
           onClose={() => setAdding(false)}
-          onAdded={() => {
-            setAdding(false);
-            showStored(reload);
-          }}
           onFailure={() => setRefused(true)}
         />
       )}

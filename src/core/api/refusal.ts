@@ -9,7 +9,8 @@ export class Refusal extends Error {
     /** The status of the reply, by HTTP or in its own words, if one came; no number where those words have none. */
     readonly status?: number,
   ) {
-    super(message);
+    // A reply that is no success may still call itself one, which tells nobody what went wrong.
+    super(message && /^success\W*$/i.test(message) ? undefined : message);
   }
 }
 

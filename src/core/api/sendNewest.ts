@@ -16,10 +16,11 @@ export async function sendNewest(control: string, choice: unknown, send: () => P
   if (newest.get(control)?.choice === own.choice) return false;
   newest.set(control, own);
   const isNewest = () => newest.get(control) === own;
+  // The next user neither sends it nor hears of it.
+  const counts = () => isNewest() && session === sessionStore.getSessionNumber();
   try {
     while (underWay.has(control)) await underWay.get(control);
-    // Nor is it sent in the name of the next user.
-    if (!isNewest() || session !== sessionStore.getSessionNumber()) return false;
+    if (!counts()) return false;
 
     const answer = send();
     const settled = answer.then(
@@ -31,9 +32,9 @@ export async function sendNewest(control: string, choice: unknown, send: () => P
       settled.then(() => underWay.delete(control)),
     );
     await answer;
-    return isNewest();
+    return counts();
   } catch (problem) {
-    if (isNewest()) throw problem;
+    if (counts()) throw problem;
     return false;
   } finally {
     if (isNewest()) newest.delete(control);

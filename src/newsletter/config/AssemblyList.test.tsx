@@ -168,7 +168,7 @@ test('a switch goes back when its call failed; one of an issued newsletter is of
   backend.misbehave(START, { status: 503 }, 1);
   fireEvent(active as NonNullable<typeof active>, 'valueChange', false);
   await settled();
-  screen.getByText('Something went wrong');
+  screen.getByText(/Something went wrong/);
   expect(screen.getAllByRole('switch')[0]?.props.value).toBe(true);
   expect(backend.requestsTo(START).at(-1)?.body).toEqual({ id: 'custom', startNewsLetter: false });
 });

@@ -11,6 +11,7 @@ import { FormDialog } from '@/ui/form/FormDialog';
 import { FormError } from '@/ui/form/FormField';
 import { notLoaded } from '@/ui/form/notLoaded';
 import { useForm } from '@/ui/form/useForm';
+import { type Reload, showStored } from '@/ui/showStored';
 import { createSchoolMagzine } from './api';
 import { freeClasses, freeUsers } from './compilers';
 import type { MagazineConfig } from './records';
@@ -19,14 +20,14 @@ type AddMagzineModalProps = {
   session: Session;
   /** Whoever has one, and the classes that do, are not offered again. */
   configs: readonly MagazineConfig[];
+  reload: Reload;
   onClose: () => void;
-  onCreated: () => void;
 };
 
 const empty: MemberValues = { user: null, studentClass: [] };
 
 /** Gives the magazine of some classes to somebody. */
-export function AddMagzineModal({ session, configs, onClose, onCreated }: AddMagzineModalProps) {
+export function AddMagzineModal({ session, configs, reload, onClose }: AddMagzineModalProps) {
   const instituteId = actingInstituteId(session) ?? '';
   const people = { instituteId: schoolUsersInstituteId(session), userType: 'CANDIDATE,INSTITUTE' };
   const users = useLoad(['magazine makers', people], () => getUserList(people));
@@ -34,8 +35,11 @@ export function AddMagzineModal({ session, configs, onClose, onCreated }: AddMag
   const form = useForm({
     empty,
     errorsOf: memberErrors,
-    send: ({ user, studentClass }) => createSchoolMagzine({ instituteId, userId: user?.value ?? '', studentClass }),
-    onSent: onCreated,
+    send: async ({ user, studentClass }) => {
+      await createSchoolMagzine({ instituteId, userId: user?.value ?? '', studentClass });
+      showStored(reload);
+    },
+    onSent: onClose,
   });
   const { user, studentClass } = form.values;
   const choices = users.data && freeUsers(users.data, configs);

@@ -23,7 +23,7 @@ test('a switch whose change failed goes back and says so', async () => {
   backend.misbehave(STATUS, { status: 503 }, 1);
   await turn(false);
   mira().getByText('ACTIVE');
-  screen.getByText('Something went wrong');
+  screen.getByText(/Something went wrong/);
 
   await turn(false);
   mira().getByText('INACTIVE');

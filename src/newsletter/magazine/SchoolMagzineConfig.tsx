@@ -9,7 +9,6 @@ import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { SmallButton } from '@/ui/SmallButton';
-import { showStored } from '@/ui/showStored';
 import { Waiting } from '@/ui/Waiting';
 import { AddMagzineModal } from './AddMagzineModal';
 import { MagazineConfigCard } from './MagazineConfigCard';
@@ -56,15 +55,7 @@ export function SchoolMagzineConfig() {
         contentContainerStyle={styles.list}
       />
       {adding && session && list.items && (
-        <AddMagzineModal
-          session={session}
-          configs={list.items}
-          onClose={() => setAdding(false)}
-          onCreated={() => {
-            setAdding(false);
-            showStored(list.reload);
-          }}
-        />
+        <AddMagzineModal session={session} configs={list.items} reload={list.reload} onClose={() => setAdding(false)} />
       )}
     </ScreenWithPadding>
   );

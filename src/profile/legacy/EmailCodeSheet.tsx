@@ -1,11 +1,10 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { colors, fonts, moderateScale, size, verticalScale } from '@/core/theme';
+import { ScrollView, StyleSheet, Text } from 'react-native';
+import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { BottomSheet } from '@/ui/BottomSheet';
 import { FormError } from '@/ui/form/FormField';
 import { SubmitContext } from '@/ui/form/submit';
 import { CodeBoxes } from '@/ui/otp/CodeBoxes';
 import { RoundedButton } from '@/ui/RoundedButton';
-import { SnackbarHost } from '@/ui/snackbar';
 import { Touchable } from '@/ui/Touchable';
 import type { EmailCode } from './useEmailCode';
 
@@ -34,10 +33,6 @@ export const EmailCodeSheet = ({ exchange }: { exchange: EmailCode }) => (
       <FormError>{exchange.message}</FormError>
       <RoundedButton label="Verify" onPress={exchange.verify} busy={exchange.verifying} style={styles.button} />
     </ScrollView>
-    {/* The app's own notices lie beneath the sheet. */}
-    <View style={styles.notices}>
-      <SnackbarHost />
-    </View>
   </BottomSheet>
 );
 
@@ -48,6 +43,4 @@ const styles = StyleSheet.create({
   address: { fontFamily: fonts.bold, textDecorationLine: 'underline' },
   link: { color: colors.OldPink, fontFamily: fonts.semibold, textDecorationLine: 'underline' },
   button: { alignSelf: 'stretch', flexGrow: 0 },
-  // No tabs are below: the notices stand lower, clear of the button.
-  notices: { bottom: verticalScale(-60), left: 0, position: 'absolute', right: 0 },
 });

@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, screen } from '@testing-library/react-native';
 import { Refusal } from '@/core/api/refusal';
 import { useForm } from './useForm';
 
@@ -103,6 +103,15 @@ test.each([
     if (navigation.canGoBack()) act(() => navigation.goBack());
   }
   expect(requests).toHaveLength(2);
+  expect(onSent).not.toHaveBeenCalled();
+});
+
+test('a dialog that was closed while it sent does not close the one opened after it', async () => {
+  const form = openForm();
+  act(() => form.current.change(typed));
+  act(() => form.current.submit());
+  screen.unmount();
+  await act(async () => requests[0]?.resolve('stored'));
   expect(onSent).not.toHaveBeenCalled();
 });
 

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { useExpiring } from '../useExpiring';
 import { type TaskOptions, useTask } from '../useTask';
 
@@ -63,6 +63,8 @@ export function useForm<Values extends object, Errors extends ErrorsOf<Values, E
   );
   const showFailure = (failure: string) => setProblems((current) => ({ ...current, failure }));
   const { busy, run, drop } = useTask(onFailure ?? showFailure, options);
+  // A dialog that has been closed must not close the one opened after it.
+  useEffect(() => drop, [drop]);
 
   const update = useCallback((part: Partial<Values>) => {
     newest.current = { ...newest.current, ...part };

@@ -5,7 +5,7 @@ import { getSummarizeProject } from '../api';
 
 /** Has a project put together as a document, which is then saved and opened. */
 export function useSummaryDocument({ projectId, title = '' }: Project) {
-  const { busy, run } = useTask();
+  const { busy, run } = useTask(undefined, { failed: 'The document could not be made.' });
   const open = () =>
     run(
       () => getSummarizeProject(projectId),
