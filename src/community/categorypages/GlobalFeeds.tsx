@@ -23,7 +23,6 @@ import { useContents } from './useContents';
 type GlobalFeedsProps = {
   /** The community; all of them without a slug. */
   item: CommunityInfo | undefined;
-  /** Inside the institute's own community. */
   murmo: boolean;
   /** The topic. */
   selectedCat: string;

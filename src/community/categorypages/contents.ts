@@ -28,7 +28,6 @@ export type ContentsRequest = {
   /** A topic, or "all". */
   category: string;
   filter: FeedFilter | undefined;
-  /** Inside the institute's own community. */
   murmo: boolean;
 };
 

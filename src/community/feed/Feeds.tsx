@@ -20,7 +20,6 @@ import { useFeed } from './useFeed';
 type FeedsProps = {
   /** The community; all of them without a slug. */
   item: CommunityInfo | undefined;
-  /** Inside the institute's own community. */
   murmo: boolean;
   /** The topic. */
   selectedCat: string;

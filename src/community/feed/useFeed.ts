@@ -11,7 +11,6 @@ type FeedOptions = {
   identities: PostAsIdentity[] | undefined;
   /** The slug of a community; all of them without. */
   community: string | undefined;
-  /** Inside the institute's own community. */
   murmo: boolean;
   topic: string;
   filter: FeedFilter | undefined;

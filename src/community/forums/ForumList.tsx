@@ -8,7 +8,6 @@ import { useOpenForum } from './useOpenForum';
 type ForumListProps = Pick<ComponentProps<typeof CardList<Forum>>, 'load' | 'header' | 'lastingSkeleton'> & {
   /** Somebody who has not signed in. */
   guest: boolean;
-  /** Inside the institute's own community. */
   murmo?: boolean;
 };
 

@@ -26,7 +26,7 @@ export function ownPostsUserId(session: StoredSession) {
   return user?.userId || (actsForInstitute(session) ? previousUser?.userId : user?.id);
 }
 
-/** In which institute those are looked for; null is everywhere. `murmo`: inside the institute's own community. */
+/** In which institute those are looked for; null is everywhere. */
 export function ownPostsInstituteId({ user }: StoredSession, murmo: boolean) {
   if (!murmo) return null;
   return !user?.userId || user.type === 'INSTITUTE' ? user?.id : user.instituteId;

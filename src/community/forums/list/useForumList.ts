@@ -7,7 +7,6 @@ import { getForumList } from '../api';
 type ForumListOptions = {
   guest: boolean;
   session: Session | undefined;
-  /** Inside the institute's own community. */
   murmo: boolean;
   /** The slug of a community; all of them without. */
   community: string | undefined;

@@ -10,7 +10,6 @@ import { useForumPanel } from './useForumPanel';
 type ForumPanelProps = {
   /** Somebody who has not signed in. */
   guest?: boolean;
-  /** Inside the institute's own community. */
   murmo?: boolean;
   /** Of the list that the panel stands beside. */
   topic?: string;

@@ -10,7 +10,6 @@ import { getForumDetaislBySlug, getForumReactionStatus } from '../api';
 export type ForumOptions = {
   /** As the screen before told of it. */
   item: ForumLink;
-  /** Inside the institute's own community. */
   murmo?: boolean;
   /** Somebody who has not signed in. */
   guest?: boolean;

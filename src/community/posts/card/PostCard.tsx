@@ -8,7 +8,6 @@ import { PostActivity, type PostActivityProps } from './PostActivity';
 import { PostHeader } from './PostHeader';
 
 export type PostCardProps = PostActivityProps & {
-  /** Inside the institute's own community. */
   murmo?: boolean;
   menu: MenuAction[];
 };

@@ -4,7 +4,6 @@ import type { PostActions } from '../actions/types';
 import { isPublished } from '../isPublished';
 
 type MenuPlace = {
-  /** Inside the institute's own community. */
   murmo?: boolean;
   /** Opened from a list of posts that wait for approval. */
   forApproval?: boolean;

@@ -16,7 +16,6 @@ import { PostEditor } from './PostEditor';
 import { type PostOption, PostOptionsModal } from './PostOptionsModal';
 
 type PostPopupProps = {
-  /** Inside the institute's own community. */
   murmo: boolean;
   /** In which roles the user may post. */
   permission: PostPermission;

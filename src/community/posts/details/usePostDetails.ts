@@ -3,7 +3,7 @@ import { useSession } from '@/core/session/useSession';
 import { getFeedsDetails } from '../api';
 import { useReadAs } from '../identities/useReadAs';
 
-/** A post as the account sees it that the user acts as. `murmo`: inside the institute's own community. */
+/** A post as the account sees it that the user acts as. */
 export function usePostDetails(slug: string, murmo = false) {
   const session = useSession();
   const user = session?.user ?? null;

@@ -6,7 +6,6 @@ import { getBandroList } from '../api';
 
 type ProjectListOptions = {
   session: Session | undefined;
-  /** Inside the institute's own community. */
   murmo: boolean;
   /** The slug of a community; all of them without. */
   community: string | undefined;
