@@ -1,9 +1,7 @@
 import { describeFailure } from '@/core/api/describeFailure';
 import { resetTo } from '@/core/navigation/navigationRef';
-import { readProfile } from '@/core/records/profiles';
 import { auth_service, type UserDetails } from '@/core/session';
-import { rememberActor, returnToAccount } from '@/core/session/acting';
-import { getUserDataByCustomUrl } from '@/core/session/profiles';
+import { refreshProfile, rememberActor, returnToAccount } from '@/core/session/acting';
 import { showAlert } from '@/ui/alert';
 import { checkAdminStatus } from './api';
 import { isSwitchedOff } from './switch/rules';
@@ -19,15 +17,15 @@ export async function endRole() {
   }
 }
 
-async function hasEnded({ type, adminId, instituteId, customUrl }: UserDetails) {
+async function hasEnded(user: UserDetails) {
+  const { type, adminId, instituteId } = user;
   if (adminId) {
     const reply = await checkAdminStatus({ instituteId, userId: adminId });
     const status = reply?.status === '200 OK' ? reply.body?.status : undefined;
     return Boolean(status && status !== 'ENABLE');
   }
   if (type !== 'FACULTY') return false;
-  const reply = await getUserDataByCustomUrl({ type, customUrl });
-  const profile = reply?.statusCode === 200 ? readProfile(reply.body) : null;
+  const profile = await refreshProfile(user);
   return profile !== null && isSwitchedOff(profile);
 }
 

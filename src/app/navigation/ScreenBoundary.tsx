@@ -3,6 +3,7 @@ import { describeFailure } from '@/core/api/describeFailure';
 import { queryClient } from '@/core/api/queryClient';
 import { store } from '@/core/store';
 import { loadedDataDropped } from '@/core/store/resets';
+import { isDraft } from '@/ui/form/drafts';
 import { ScreenFailure } from './ScreenFailure';
 
 /** Whatever goes wrong while a screen is drawn costs that screen alone, and the data that it may have been drawn from. */
@@ -17,8 +18,8 @@ export class ScreenBoundary extends Component<{ children: ReactNode }> {
   }
 
   retry = () => {
-    // Also what another screen still shows may hold the fault.
-    queryClient.resetQueries();
+    // Also what another screen still shows may hold the fault; what the user has written does not.
+    queryClient.resetQueries({ predicate: (query) => !isDraft(query) });
     this.setState({ failed: false });
   };
 

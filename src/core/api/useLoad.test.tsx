@@ -12,6 +12,9 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
 );
 
+// Its clock would hold up the end of a run.
+afterAll(() => queryClient.clear());
+
 test('only a load without anything to show has failed; what is old is told apart', async () => {
   let broken = true;
   const load = async () => {

@@ -24,8 +24,7 @@ export function AssemblyList() {
   const offers = useOffers(instituteId, session && configuredClassesOwnerId(session));
   const editors = useEditors(session?.user?.profileCompleted === true);
   const goBack = () => leaveFor(() => navigation.navigate('Profile', undefined, { pop: true }));
-  // An open dialog takes the back key itself.
-  useGuardedExit(goBack, editors.isBegun && editors.open !== 'new');
+  useGuardedExit(goBack, editors.isBegun);
 
   return (
     <ScreenWithPadding>

@@ -37,7 +37,9 @@ export function useIndividualProfile() {
       return reply;
     },
     onSent: (reply) => {
-      if (reply) setMessage({ type: 'success', text: reply.message ?? '' });
+      if (!reply) return;
+      setModified(false);
+      setMessage({ type: 'success', text: reply.message ?? '' });
     },
     onFailure: (text) => setMessage({ type: 'error', text }),
   });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type PickedFile, pickPictures } from '@/device/pickFile';
-import { showSnackbar } from '@/ui/snackbar';
+import { showFailure } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { uploadPhoto } from './uploadPhoto';
 
@@ -9,9 +9,8 @@ export type PhotoChange = ReturnType<typeof usePhotoChange>;
 /** A photo picked, cropped and uploaded; to save its address is for the form. */
 export function usePhotoChange(onUploaded: (address: string) => void) {
   const [picked, setPicked] = useState<PickedFile | null>(null);
-  const onFailure = (reason: string) => showSnackbar(reason, { isFailure: true });
-  const choice = useTask(onFailure);
-  const transfer = useTask(onFailure);
+  const choice = useTask();
+  const transfer = useTask();
 
   return {
     picked,
@@ -28,7 +27,7 @@ export function usePhotoChange(onUploaded: (address: string) => void) {
     },
     onFailure(reason: string) {
       setPicked(null);
-      onFailure(reason);
+      showFailure(reason);
     },
   };
 }

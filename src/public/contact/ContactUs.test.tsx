@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { press } from '@/testing/actions';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { press, settled } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
 import { ContactUs } from './ContactUs';
 
@@ -33,4 +34,25 @@ test('a form that was not taken says why and keeps its text, one that was taken 
   await press('Submit');
   expect(screen.getByText(/submitted successfully/)).toBeOnTheScreen();
   expect(typed()).toEqual(['', '', '', '', '']);
+});
+
+test('a message is offered again only once it has failed', async () => {
+  jest.spyOn(console, 'warn').mockImplementation();
+  const { backend, goBack } = await renderScreen('ContactUs', ContactUs);
+  const leave = async () => {
+    act(() => navigationRef.navigate('Landing'));
+    await settled();
+  };
+  for (const [label, text] of Object.entries(texts)) fireEvent.changeText(screen.getByLabelText(label), text);
+  backend.misbehave(CONTACT, { status: 500 });
+  const answer = backend.hold(CONTACT);
+  await press('Submit');
+  await leave();
+  await goBack();
+  expect(typed()).toEqual(['', '', '', '', '']);
+  await leave();
+  await answer();
+  expect(screen.getByRole('alert')).toHaveTextContent(/^Your message has not been sent/);
+  await goBack();
+  expect(typed()).toEqual(Object.values(texts));
 });

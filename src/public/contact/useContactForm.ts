@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import type { ApiEnvelope } from '@/core/api/records';
 import { Refusal } from '@/core/api/refusal';
+import { rememberActor } from '@/core/session/acting';
 import { stripTags } from '@/core/text/wording';
 import { INDIA } from '@/ui/form/countries';
 import { drafts } from '@/ui/form/drafts';
@@ -25,10 +26,11 @@ export function useContactForm({ errorsOf, send }: ContactFormRules) {
     empty: { ...emptyContact, country: INDIA },
     errorsOf,
     send: async (values) => {
-      // It is there again for whoever has left before a failure.
-      drafts.keep(UNSENT, values);
+      const isStillActing = rememberActor();
       const reply = await send(values);
       if (reply?.statusCode === 201) return drafts.forget(UNSENT);
+      // It is there again for whoever has left meanwhile. Any sooner, it could be sent twice.
+      if (isStillActing()) drafts.keep(UNSENT, values);
       throw new Refusal(stripTags(reply?.message ?? '') || 'Your request could not be sent. Please try again.');
     },
     onSent: () => {

@@ -82,8 +82,12 @@ test('another topic takes the questions away only once that is confirmed and add
 
   await chooseTopic('Magnets');
   await press('Confirm');
-  screen.getByText('Asked by one');
+  // What was agreed to and not done is asked anew.
+  await press('Cancel');
+  await press('Select Topic');
   await press('Add');
+  screen.getByText('Asked by one');
+  await press('Confirm');
   expect(screen.queryByText('Asked by one')).toBeNull();
 
   // Topics belong to their subject.

@@ -55,11 +55,15 @@ export function QuestionBankTopicsModal({
     });
   }
   const choose = (topic: Topic) => agreeOn(topic, () => setChosen(topic));
+  /** There may be more questions to lose by the next time. */
+  const close = () => {
+    setAgreed(null);
+    onClose();
+  };
   function add() {
     const hand = () => {
       onConfirm(chosen);
-      setAgreed(null);
-      onClose();
+      close();
     };
     // It may have been chosen before there was a question.
     if (chosen) agreeOn(chosen, hand);
@@ -67,13 +71,13 @@ export function QuestionBankTopicsModal({
   }
 
   return (
-    <Overlay visible={isVisible} label="Select Topic" onDismiss={onClose}>
+    <Overlay visible={isVisible} label="Select Topic" onDismiss={close}>
       <DialogCard
         style={styles.card}
         buttons={
           <>
             <RoundedButton label="Add" onPress={add} style={styles.half} />
-            <RoundedButton label="Cancel" outlined onPress={onClose} style={styles.half} />
+            <RoundedButton label="Cancel" outlined onPress={close} style={styles.half} />
           </>
         }
       >

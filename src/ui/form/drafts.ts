@@ -1,7 +1,10 @@
+import type { Query } from '@tanstack/react-query';
 import { queryClient } from '@/core/api/queryClient';
 
 // The client forgets data that no screen loads after some minutes, even while somebody is writing.
 queryClient.setQueryDefaults(['draft'], { gcTime: Number.POSITIVE_INFINITY });
+
+export const isDraft = ({ queryKey }: Pick<Query, 'queryKey'>) => queryKey[0] === 'draft';
 
 /** What has been written at some place and not been sent. It outlasts its screen or sheet, and ends with the session. */
 export const drafts = {
