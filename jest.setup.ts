@@ -4,7 +4,6 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () => require('@react-native-community/netinfo/jest/netinfo-mock.js'));
 // Saves files on a phone; it fails to load without its native part.
 jest.mock('react-native-blob-util', () => ({}));
-jest.mock('react-native-teleport', () => require('react-native-teleport/jest'));
 // Tests run as on an iPhone, whose handler hears of no key.
 jest.mock('react-native/Libraries/Utilities/BackHandler', () =>
   jest.requireActual('react-native/Libraries/Utilities/BackHandler.android'),

@@ -28,6 +28,7 @@ export function LongList<Item>(props: FlashListProps<Item>) {
         <ListLength value={length}>
           <FlashList
             CellRendererComponent={MeasuredCell}
+            keyboardShouldPersistTaps="handled"
             ref={props.horizontal ? undefined : keepListPlace}
             renderScrollComponent={props.horizontal ? ScrollRow : undefined}
             maintainVisibleContentPosition={atTop ? showNewest : keepReading}

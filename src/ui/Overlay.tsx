@@ -1,10 +1,9 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import { dropRepeatedClick } from '@/device/dropClick';
 import { rememberFocus } from '@/device/focus';
 import { holdHistory } from '@/device/history';
 import { SubmitContext } from './form/submit';
-import { GroundContext } from './ground';
 import { OverlayLayer } from './OverlayLayer';
 import { useBottomInset } from './useBottomInset';
 import { useIsNewest } from './useIsNewest';
@@ -37,7 +36,6 @@ function OpenOverlay({
   placement = 'center',
   children,
 }: Omit<OverlayProps, 'visible'>) {
-  const ground = useRef<View>(null);
   const newest = useIsNewest();
   const bottomInset = useBottomInset();
 
@@ -55,23 +53,21 @@ function OpenOverlay({
 
   return (
     <OverlayLayer label={label} animation={animation} newest={newest} onDismiss={onDismiss}>
-      <GroundContext value={ground}>
-        <View ref={ground} style={[styles.backdrop, { backgroundColor: backdrop }]}>
-          {onPressOutside && (
-            <Pressable accessible={false} tabIndex={-1} onPress={onPressOutside} style={styles.outside} />
-          )}
-          <KeyboardAvoidingView
-            behavior="padding"
-            enabled={newest}
-            // The room that a sheet leaves for the system's bar may lie under the keyboard.
-            keyboardVerticalOffset={placement === 'bottom' ? -bottomInset : 0}
-            style={[styles.place, styles[placement]]}
-          >
-            {/* Enter in here does not send a form beneath. */}
-            <SubmitContext value={undefined}>{children}</SubmitContext>
-          </KeyboardAvoidingView>
-        </View>
-      </GroundContext>
+      <View style={[styles.backdrop, { backgroundColor: backdrop }]}>
+        {onPressOutside && (
+          <Pressable accessible={false} tabIndex={-1} onPress={onPressOutside} style={styles.outside} />
+        )}
+        <KeyboardAvoidingView
+          behavior="padding"
+          enabled={newest}
+          // The room that a sheet leaves for the system's bar may lie under the keyboard.
+          keyboardVerticalOffset={placement === 'bottom' ? -bottomInset : 0}
+          style={[styles.place, styles[placement]]}
+        >
+          {/* Enter in here does not send a form beneath. */}
+          <SubmitContext value={undefined}>{children}</SubmitContext>
+        </KeyboardAvoidingView>
+      </View>
     </OverlayLayer>
   );
 }

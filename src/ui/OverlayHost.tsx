@@ -1,21 +1,25 @@
-import { type ReactNode, useRef } from 'react';
+import { createContext, type Dispatch, type ReactNode, type SetStateAction, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { PortalProvider } from 'react-native-teleport';
-import { GroundContext } from './ground';
 import { useIsCovered } from './useIsNewest';
 
-/** Stands once around the navigation: a phone draws every dialog above what is in here. */
+/** The dialogs that are open, by the ids of their owners; the newest comes last. */
+type Layers = ReadonlyMap<string, ReactNode>;
+
+export const LayersContext = createContext<Dispatch<SetStateAction<Layers>> | undefined>(undefined);
+
+/** Stands once around the navigation: a phone draws every dialog here, above it, and not where the dialog was written. */
 export function OverlayHost({ children }: { children: ReactNode }) {
-  const ground = useRef<View>(null);
+  const [layers, setLayers] = useState<Layers>(new Map());
 
   return (
-    <PortalProvider>
+    <LayersContext value={setLayers}>
       {/* Never left out of the phone's views: hidden or not, it would else take the whole app out of the window and back. */}
-      <View ref={ground} collapsable={false} aria-hidden={useIsCovered()} style={styles.ground}>
-        <GroundContext value={ground}>{children}</GroundContext>
+      <View collapsable={false} aria-hidden={useIsCovered()} style={styles.app}>
+        {children}
       </View>
-    </PortalProvider>
+      {[...layers.values()]}
+    </LayersContext>
   );
 }
 
-const styles = StyleSheet.create({ ground: { flex: 1 } });
+const styles = StyleSheet.create({ app: { flex: 1 } });

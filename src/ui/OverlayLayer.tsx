@@ -1,7 +1,18 @@
-import { type ReactNode, type RefObject, useEffect, useRef, useState } from 'react';
-import { AccessibilityInfo, Animated, Platform, StyleSheet, type View } from 'react-native';
-import { Portal } from 'react-native-teleport';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import {
+  Component,
+  type ReactNode,
+  Suspense,
+  useContext,
+  useEffect,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { AccessibilityInfo, Animated, Platform, StyleSheet, View } from 'react-native';
 import { appWindow } from '@/device/window';
+import { LayersContext } from './OverlayHost';
 
 export type OverlayLayerProps = {
   /** What a browser's screen reader calls it. */
@@ -14,32 +25,66 @@ export type OverlayLayerProps = {
   children: ReactNode;
 };
 
-const DRIFT_CHECK = 300;
-
 /**
- * How far below its true place the toolkit takes the layer to be, which makes buttons give up a press as the finger
- * moves. That place is counted from where the dialog was written, and put right only when the portal is laid out, not
- * when the page around it moves. Laying the portal out by this value puts it right, and moves nothing that is seen.
+ * Covers the whole app: the host above the navigation draws it. Not the toolkit's own modal: of two of those that close
+ * together iOS closes one, and the other stays, unseen, and takes every touch.
  */
-function useDrift(layer: RefObject<View | null>) {
-  const [drift, setDrift] = useState(0);
+export function OverlayLayer(props: OverlayLayerProps) {
+  const setLayers = useContext(LayersContext);
+  const navigation = useContext(NavigationContext);
+  const route = useContext(NavigationRouteContext);
+  const id = useId();
+  const [failure, setFailure] = useState<{ problem: unknown }>();
 
-  useEffect(() => {
-    const timer = setInterval(
-      () => layer.current?.measure((_x, _y, _width, _height, _pageX, pageY) => setDrift(Math.round(pageY))),
-      DRIFT_CHECK,
+  // Each time that the owner is drawn, and before anything of it is seen.
+  useLayoutEffect(() => {
+    const layer = (
+      <LayerBoundary key={id} onFailure={(problem) => setFailure({ problem })}>
+        <NavigationContext value={navigation}>
+          <NavigationRouteContext value={route}>
+            <Layer {...props} />
+          </NavigationRouteContext>
+        </NavigationContext>
+      </LayerBoundary>
     );
-    return () => clearInterval(timer);
-  }, [layer]);
+    setLayers?.((layers) => new Map(layers).set(id, layer));
+  });
+  useLayoutEffect(
+    () => () =>
+      setLayers?.((layers) => {
+        const others = new Map(layers);
+        others.delete(id);
+        return others;
+      }),
+    [id, setLayers],
+  );
 
-  return drift;
+  // For the boundary of the screen that the dialog belongs to.
+  if (failure) throw failure.problem;
+  if (setLayers) return null;
+  // A part that is drawn alone has no host. In a view of its own, the layer does not hide what stands beside it.
+  return (
+    <View>
+      <Layer {...props} />
+    </View>
+  );
 }
 
-/**
- * Covers the whole app. A plain view, not the toolkit's own modal: of two of those that close together iOS closes one,
- * and the other stays, unseen, and takes every touch.
- */
-export function OverlayLayer({ animation, newest, children }: OverlayLayerProps) {
+type LayerBoundaryProps = { onFailure: (problem: unknown) => void; children: ReactNode };
+
+/** What goes wrong in a dialog, or comes late, is not for the host and the whole app around it. */
+class LayerBoundary extends Component<LayerBoundaryProps> {
+  state = { failed: false };
+  static getDerivedStateFromError = () => ({ failed: true });
+
+  componentDidCatch(problem: unknown) {
+    this.props.onFailure(problem);
+  }
+
+  render = () => !this.state.failed && <Suspense>{this.props.children}</Suspense>;
+}
+
+function Layer({ animation, newest, children }: OverlayLayerProps) {
   const layer = useRef<View>(null);
   const shown = useRef(new Animated.Value(animation === 'none' ? 1 : 0)).current;
 
@@ -51,25 +96,20 @@ export function OverlayLayer({ animation, newest, children }: OverlayLayerProps)
   }, [shown]);
 
   return (
-    // The name of the host that PortalProvider brings.
-    <Portal hostName="root" style={{ top: useDrift(layer) }}>
-      <Animated.View
-        ref={layer}
-        // For iOS; the other keeps Android's screen reader out of an older dialog.
-        accessibilityViewIsModal={newest}
-        importantForAccessibility={Platform.OS === 'ios' || newest ? 'auto' : 'no-hide-descendants'}
-        // A press in here is not for what the dialog was written in.
-        onStartShouldSetResponder={() => true}
-        style={[
-          StyleSheet.absoluteFill,
-          animation === 'fade' && { opacity: shown },
-          animation === 'slide' && {
-            transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [appWindow.height, 0] }) }],
-          },
-        ]}
-      >
-        {children}
-      </Animated.View>
-    </Portal>
+    <Animated.View
+      ref={layer}
+      // For iOS; the other keeps Android's screen reader out of an older dialog.
+      accessibilityViewIsModal={newest}
+      importantForAccessibility={Platform.OS === 'ios' || newest ? 'auto' : 'no-hide-descendants'}
+      style={[
+        StyleSheet.absoluteFill,
+        animation === 'fade' && { opacity: shown },
+        animation === 'slide' && {
+          transform: [{ translateY: shown.interpolate({ inputRange: [0, 1], outputRange: [appWindow.height, 0] }) }],
+        },
+      ]}
+    >
+      {children}
+    </Animated.View>
   );
 }

@@ -3,16 +3,30 @@ import { Platform, StyleSheet, TextInput, type TextInputProps, View } from 'reac
 import { colors, isTablet, moderateScale } from '@/core/theme';
 import { FormField, type FormFieldProps, fieldBox, fieldText, lockedBox } from './FormField';
 import { SubmitContext } from './submit';
+import { useOwnChange } from './useOwnChange';
 
 export type TextFieldProps = FormFieldProps &
-  Omit<TextInputProps, 'style'> & {
+  Omit<TextInputProps, 'style' | 'value'> & {
+    value: string;
     ref?: Ref<TextInput>;
     /** Controls at the ends of the box. */
     leading?: ReactNode;
     trailing?: ReactNode;
   };
 
-export function TextField({ label, required, verified, error, leading, trailing, onBlur, ...input }: TextFieldProps) {
+export function TextField({
+  label,
+  required,
+  verified,
+  error,
+  leading,
+  trailing,
+  onBlur,
+  value,
+  onChangeText,
+  ...input
+}: TextFieldProps) {
+  const [text, changeText] = useOwnChange(value, onChangeText);
   const [focused, setFocused] = useState(false);
   const submit = useContext(SubmitContext);
   // For a browser's screen readers; the toolkit's types lack them.
@@ -42,6 +56,8 @@ export function TextField({ label, required, verified, error, leading, trailing,
           onSubmitEditing={submit}
           {...state}
           {...input}
+          value={text}
+          onChangeText={changeText}
           style={[styles.input, input.multiline && styles.multilineInput]}
         />
         {trailing}

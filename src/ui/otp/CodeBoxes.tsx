@@ -2,6 +2,7 @@ import { useContext, useEffect, useRef, useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { SubmitContext } from '../form/submit';
+import { useOwnChange } from '../form/useOwnChange';
 import { CODE_LENGTH, codeIn } from './rules';
 
 type CodeBoxesProps = {
@@ -13,9 +14,10 @@ type CodeBoxesProps = {
 /** One digit a box, with a single field over them: so a code can be pasted, or filled in by the phone or browser. */
 export function CodeBoxes({ code, onChange, autoFocus }: CodeBoxesProps) {
   const [focused, setFocused] = useState(false);
+  const [shown, change] = useOwnChange(code, onChange);
   const submit = useContext(SubmitContext);
   const input = useRef<TextInput>(null);
-  const active = focused ? Math.min(code.length, CODE_LENGTH - 1) : -1;
+  const active = focused ? Math.min(shown.length, CODE_LENGTH - 1) : -1;
 
   // A refused code has been taken away, also when a button sent it.
   useEffect(() => {
@@ -26,7 +28,7 @@ export function CodeBoxes({ code, onChange, autoFocus }: CodeBoxesProps) {
     <View style={styles.boxes}>
       {Array.from({ length: CODE_LENGTH }, (_, position) => (
         <View key={String(position)} aria-hidden style={[styles.box, position === active && styles.active]}>
-          <Text style={styles.digit}>{code[position]}</Text>
+          <Text style={styles.digit}>{shown[position]}</Text>
         </View>
       ))}
       <TextInput
@@ -39,11 +41,11 @@ export function CodeBoxes({ code, onChange, autoFocus }: CodeBoxesProps) {
         caretHidden
         inputMode="numeric"
         onBlur={() => setFocused(false)}
-        onChangeText={(text) => onChange(codeIn(text))}
+        onChangeText={(text) => change(codeIn(text))}
         onFocus={() => setFocused(true)}
         onSubmitEditing={submit}
         style={[StyleSheet.absoluteFill, styles.input]}
-        value={code}
+        value={shown}
       />
     </View>
   );

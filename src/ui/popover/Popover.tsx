@@ -1,7 +1,6 @@
-import { type ReactNode, type RefObject, useContext, useRef, useState } from 'react';
+import { type ReactNode, type RefObject, useRef, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { colors } from '@/core/theme';
-import { GroundContext } from '../ground';
 import { Overlay } from '../Overlay';
 
 type PopoverProps = {
@@ -18,39 +17,32 @@ type PopoverProps = {
 };
 
 /** A small card beside the control that opened it. */
-export function Popover({ visible, label, onClose, ...card }: PopoverProps) {
-  const outerGround = useContext(GroundContext);
-
-  return (
-    <Overlay
-      visible={visible}
-      label={label}
-      onDismiss={onClose}
-      onPressOutside={onClose}
-      animation="none"
-      backdrop="transparent"
-    >
-      <Card {...card} outerGround={outerGround} />
-    </Overlay>
-  );
-}
+export const Popover = ({ visible, label, onClose, ...card }: PopoverProps) => (
+  <Overlay
+    visible={visible}
+    label={label}
+    onDismiss={onClose}
+    onPressOutside={onClose}
+    animation="none"
+    backdrop="transparent"
+  >
+    <Card {...card} />
+  </Overlay>
+);
 
 const GAP = 4;
 const MARGIN = 12;
 
-type CardProps = Pick<PopoverProps, 'anchor' | 'above' | 'children'> & {
-  /** Of what the control stands in; it fills the app as the card's own does. */
-  outerGround?: RefObject<View | null>;
-};
+type CardProps = Pick<PopoverProps, 'anchor' | 'above' | 'children'>;
 
-function Card({ anchor, above, outerGround, children }: CardProps) {
+function Card({ anchor, above, children }: CardProps) {
   const ground = useRef<View>(null);
   const cardWidth = useRef(0);
   const [place, setPlace] = useState<ViewStyle>(styles.unplaced);
 
   // Both are measured: in a wide browser window the app does not begin at the window's edge.
   const findPlace = () =>
-    (outerGround ?? ground).current?.measureInWindow((left, top, width, height) =>
+    ground.current?.measureInWindow((left, top, width, height) =>
       anchor.current?.measureInWindow((x, y, controlWidth, controlHeight) => {
         const start = x - left;
         const end = start + controlWidth;

@@ -4,6 +4,7 @@ import { client } from '@/core/api/client';
 import { PromotionScreen } from './PromotionScreen';
 
 jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (visit: EffectCallback) => jest.requireActual('react').useEffect(visit, [visit]),
 }));
 

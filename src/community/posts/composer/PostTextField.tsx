@@ -3,11 +3,13 @@ import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { appWindow } from '@/device/window';
 import { FormField, fieldText } from '@/ui/form/FormField';
 import type { TextState } from '@/ui/form/useForm';
+import { useOwnChange } from '@/ui/form/useOwnChange';
 import { POST_LENGTH } from './textRules';
 
 /** The text of a post, and how much more fits in. */
 export function PostTextField({ value, onChangeText, error }: TextState) {
-  const left = POST_LENGTH - value.length;
+  const [text, changeText] = useOwnChange(value, onChangeText);
+  const left = POST_LENGTH - text.length;
 
   return (
     <View>
@@ -18,8 +20,8 @@ export function PostTextField({ value, onChangeText, error }: TextState) {
           placeholder="Write something here..."
           placeholderTextColor={colors.primaryGrey}
           maxLength={POST_LENGTH}
-          value={value}
-          onChangeText={onChangeText}
+          value={text}
+          onChangeText={changeText}
           aria-invalid={Boolean(error)}
           style={styles.box}
         />

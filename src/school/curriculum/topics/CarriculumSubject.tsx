@@ -23,7 +23,7 @@ export function CarriculumSubject() {
         title={place.className ? `Curriculum - ${place.className}` : 'Curriculum'}
         goBack={openCurriculum}
       />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {isComplete(place) ? (
           <SubjectList place={place} />
         ) : (
