@@ -1,6 +1,6 @@
 import { useVideoPlayer, VideoView } from 'expo-video';
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { AppState, StyleSheet } from 'react-native';
 
 export type VideoHandle = { seek: (seconds: number) => void };
 
@@ -42,6 +42,8 @@ export function Video({ ref, address, ...events }: VideoProps) {
       player.addListener('statusChange', ({ status }) => {
         if (status === 'error') latest.current.onFailure();
       }),
+      // The phone has paused it when the app was left.
+      AppState.addEventListener('change', (state) => state === 'active' && player.play()),
     ];
     return () => {
       for (const listener of listeners) listener.remove();

@@ -3,10 +3,13 @@ import { Platform } from 'react-native';
 import { createAudioQueue } from './createAudioQueue';
 import { isWebAddress } from './openAddress';
 
-// The lock screen shows only a player that shares the loudspeaker with nobody.
-setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: 'doNotMix' }).catch(() =>
-  console.warn('Sound in the background is not available'),
-);
+/** The lock screen shows only a player that shares the loudspeaker with nobody. */
+const claimLoudspeaker = () =>
+  setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: 'doNotMix' }).catch(() =>
+    console.warn('Sound in the background is not available'),
+  );
+
+claimLoudspeaker();
 
 export const audioQueue = createAudioQueue((_, { onProgress, onEnd, onFailure }) => {
   // Between two clips iOS would otherwise end the sound of an app in the background.
@@ -32,6 +35,12 @@ export const audioQueue = createAudioQueue((_, { onProgress, onEnd, onFailure })
   return {
     open({ url, title, artist, album, artwork }) {
       open = true;
+      if (Platform.OS === 'ios') {
+        // A video has left it to be shared.
+        claimLoudspeaker();
+        // Else the new clip plays as soon as it has come, whatever was pressed meanwhile.
+        player.pause();
+      }
       player.replace(url);
       // Phones throw at a picture's address that is none.
       const artworkUrl = artwork && isWebAddress(artwork) ? artwork : undefined;

@@ -6,13 +6,19 @@ import { client } from '@/core/api/client';
 import type { RouteParams } from '@/core/navigation/routes';
 import { store } from '@/core/store';
 import { audioQueue } from '@/device/audioQueue';
+import type { ClipEvents } from '@/device/createAudioQueue';
 import { NewsAudioList } from './NewsAudioList';
 
+let mockEvents: ClipEvents;
 jest.mock('@/device/audioQueue', () => {
   const { createAudioQueue } = jest.requireActual('@/device/createAudioQueue');
   const nothing = () => {};
   const player = { open: nothing, play: nothing, pause: nothing, close: nothing, setRate: nothing };
-  return { audioQueue: createAudioQueue(() => player) };
+  const connect = (_: unknown, events: ClipEvents) => {
+    mockEvents = events;
+    return player;
+  };
+  return { audioQueue: createAudioQueue(connect) };
 });
 jest.mock('@/device/playClip', () => ({
   playClip(_: string, onStart: () => void) {
@@ -60,6 +66,15 @@ test('an article counts as heard when the listener stays with it', async () => {
   await pass(400);
   expect(screen.getByText('01/04')).toBeTruthy();
   expect(heard()).toBe('A');
+});
+
+test('on a locked phone, where no timer runs, each article counts as it is heard', async () => {
+  listen('');
+  for (const position of [0.25, 0.5, 0.75]) act(() => mockEvents.onProgress({ position }));
+  act(() => mockEvents.onEnd());
+  act(() => mockEvents.onProgress({ position: 0.5 }));
+  await pass(0);
+  expect(heard()).toBe('C D');
 });
 
 test('the quiz is offered once, when the minimum is reached', async () => {

@@ -8,7 +8,7 @@ import { queueFrom, trackOf } from './audioTracks';
 import { recordHeard } from './listener';
 import { useQueueState } from './useQueueState';
 
-/** Who skips on sooner has not heard the article. */
+/** In milliseconds; who skips on sooner has not heard the article. */
 const HEARD_AFTER = 300;
 
 /** Plays the articles while the screen is on show, from the chosen one round to the one before it. */
@@ -32,11 +32,19 @@ export function useAudioTracks(articles: readonly QuizCard[], chosen: QuizCard |
   useFocusEffect(
     useCallback(() => {
       if (!track) return;
-      const timer = setTimeout(() => {
+      const note = () => {
+        stop();
         setHeard((ids) => new Set(ids).add(track.id));
         dispatch(recordHeard(track));
-      }, HEARD_AFTER);
-      return () => clearTimeout(timer);
+      };
+      const timer = setTimeout(note, HEARD_AFTER);
+      // Timers stand still while Android has the app in the background, and the player goes on.
+      const unsubscribe = audioQueue.subscribe(() => audioQueue.getState().position * 1000 >= HEARD_AFTER && note());
+      const stop = () => {
+        clearTimeout(timer);
+        unsubscribe();
+      };
+      return stop;
     }, [track, dispatch]),
   );
 
