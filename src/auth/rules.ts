@@ -1,3 +1,4 @@
+import { readText } from '@/core/api/contents';
 import type { ApiEnvelope } from '@/core/api/records';
 import type { RouteParams } from '@/core/navigation/routes';
 import type { CustomUrlProfile } from '@/core/records/profiles';
@@ -33,7 +34,7 @@ export function startingCandidate(account: CustomUrlProfile | null | undefined):
 /** The transaction of a code that was sent, or sent again; nothing when it was not. */
 export function sentTransaction(reply: ApiEnvelope<string> | null | undefined) {
   const wasSent = reply?.status === '201 CREATED' || reply?.message === 'Success!';
-  return wasSent && typeof reply.body === 'string' ? reply.body : undefined;
+  return (wasSent && readText(reply.body)) || undefined;
 }
 
 /** Where somebody starts who has signed in: at home, or with the profile where it is not complete. */

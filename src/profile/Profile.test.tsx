@@ -1,11 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { queryClient } from '@/core/api/queryClient';
 import { getInstitudeId, getuserId } from '@/core/session';
 import { actAs } from '@/core/session/acting';
 import { sessionStore } from '@/core/session/sessionStore';
 import { store } from '@/core/store';
 import { passTime, press, pressBackKey, settled } from '@/testing/actions';
-import type { Backend } from '@/testing/connectBackend';
+import type { AccountName, Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
 import { accounts } from '../../backend/data/accounts';
 import { Profile } from './Profile';
@@ -151,4 +151,32 @@ test.each([
   await passTime(500);
   expect(route().name).toBe(expected);
   expect(store.getState().status.value).toBe(expected === 'Landing' ? 'idle' : false);
+});
+
+/** Each row's name in its place, also of those that are still to come. */
+const rows = () =>
+  screen.getAllByRole(/^(button|progressbar)$/).map((row) => {
+    const isPlace = row.props.accessibilityRole === 'progressbar';
+    return isPlace ? undefined : within(row).queryAllByText(/\w/)[0]?.props.children;
+  });
+
+test.each<[AccountName, string[]]>([
+  ['candidate', ['/user/candidateStatus']],
+  ['institute', ['/magazine/config/is-magazine-applicable']],
+])('answers that come late move nothing in the menu of the account "%s"', async (account, others) => {
+  const answers: (() => Promise<void>)[] = [];
+  await renderScreen('Profile', Profile, {
+    account,
+    prepare({ hold, misbehave }) {
+      misbehave('/forum/permission', { reply: { statusCode: 200, body: { create: true } } });
+      for (const path of [...others, '/forum/permission', '/faq_category']) answers.push(hold(path));
+    },
+  });
+  const early = rows();
+  expect(early).toEqual(expect.arrayContaining(['Profile', 'Analytics', 'Sign Out', undefined]));
+
+  for (const answer of answers) await answer();
+  const late = rows();
+  expect(late).toEqual(early.map((name, place) => name ?? late[place]));
+  expect(late).toEqual(expect.arrayContaining(['Manage Post', 'School Magazine', 'Help Center']));
 });

@@ -19,7 +19,7 @@ export function useMenuFlags(session: Session | undefined) {
   if (candidateActive && status.data === 'INACTIVE') setCandidateActive(false);
 
   const member = session && forumKeeper(session);
-  const forumPermission = useForumPermission(enabled ? member : undefined);
+  const permission = useForumPermission(enabled ? member : undefined);
 
   const collector = {
     userId: session && feedReaderId(session),
@@ -32,8 +32,10 @@ export function useMenuFlags(session: Session | undefined) {
   return {
     candidateActive,
     // Later visits keep the menu that is on show, with its open groups.
-    candidateStatusLoading: status.loading && status.data === undefined,
-    forumPermission,
+    candidateStatusLoading: status.unanswered,
+    forumPermission: permission.data ?? false,
+    forumPermissionLoading: permission.unanswered,
     magazineApplicable: magazine.data ?? false,
+    magazineLoading: magazine.unanswered,
   };
 }

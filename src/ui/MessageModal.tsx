@@ -7,15 +7,13 @@ import { RoundedButton } from './RoundedButton';
 
 type MessageModalProps = {
   visible: boolean;
-  /** Only screen readers tell the two apart. */
-  type: 'success' | 'error';
   message: string;
   onClose: () => void;
 };
 
-export function MessageModal({ visible, type, message, onClose }: MessageModalProps) {
+export function MessageModal({ visible, message, onClose }: MessageModalProps) {
   return (
-    <Overlay visible={visible} label={`${type}: ${message}`} onDismiss={onClose}>
+    <Overlay visible={visible} label={message} onDismiss={onClose}>
       <DialogCard style={styles.card} buttons={<RoundedButton label="OK" onPress={onClose} />}>
         <DialogText>{message}</DialogText>
       </DialogCard>

@@ -1,8 +1,10 @@
+import { useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { usePageTitle } from '@/core/navigation/usePageTitle';
 import { colors, fonts, isLargeScreen, moderateScale } from '@/core/theme';
 import { BACK_BUTTON_SIZE, BackButton } from './BackButton';
 import { AppIcon } from './icons/AppIcon';
+import { leaveScreen } from './leaving/unsavedWork';
 
 type ProfileHeaderProps = {
   title: string;
@@ -19,16 +21,18 @@ export function titleSize(title: string, large = isLargeScreen) {
   return moderateScale(title.includes('Newsletter of') ? 14 : 20);
 }
 
-/** The row at the top of a screen. */
+/** The row at the top of a screen. Its buttons ask before they leave unsaved work. */
 export function ProfileHeader({ title, goBack, hideBackButton, menu, onDashBtnPress }: ProfileHeaderProps) {
   usePageTitle(title);
+  const { key } = useRoute();
+  const leaveBy = (exit?: () => void) => exit && (() => leaveScreen(key, exit));
   return (
     <View style={styles.header}>
       {hideBackButton ? (
         <View style={styles.circle} />
       ) : (
         // A running quiz is left by its own buttons only.
-        <BackButton onPress={goBack} disabled={title === 'Quiz in Progress'} />
+        <BackButton onPress={leaveBy(goBack)} disabled={title === 'Quiz in Progress'} />
       )}
       <Text accessibilityRole={title ? 'header' : undefined} style={[styles.title, { fontSize: titleSize(title) }]}>
         {title}
@@ -37,7 +41,7 @@ export function ProfileHeader({ title, goBack, hideBackButton, menu, onDashBtnPr
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Menu"
-          onPress={onDashBtnPress}
+          onPress={leaveBy(onDashBtnPress)}
           style={[styles.circle, styles.menu]}
         >
           <AppIcon name="Menu_Stroke" size={moderateScale(isLargeScreen ? 14 : 20)} color={colors.primaryWhite} />

@@ -30,7 +30,7 @@ beforeEach(() => {
 test.each<[string, ReactElement, string[]]>([
   ['answers a question with its left button', <ConfirmationModal key="" {...question} />, ['left']],
   ['leaves a question', <ConfirmationModal key="" {...question} onDismiss={note('left alone')} />, ['left alone']],
-  ['closes a message', <MessageModal key="" visible type="error" message="No" onClose={note('closed')} />, ['closed']],
+  ['closes a message', <MessageModal key="" visible message="No" onClose={note('closed')} />, ['closed']],
   ['updates the app', <Popup key="" visible onClose={note('update')} onClosePop={note('later')} />, ['update']],
   ['cannot end a loader', <OverlayLoader key="" visible />, []],
 ])('the back key %s', (_, dialog, expected) => {

@@ -1,10 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { type ReactNode, useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { isSame } from '@/core/isSame';
 import { moderateScale } from '@/core/theme';
+import { handleBackKey } from '@/device/backKey';
 import { FormScroll } from '@/ui/form/FormScroll';
-import { askToLeave } from '@/ui/leaving/unsavedWork';
-import { useGuardedExit } from '@/ui/leaving/useGuardedExit';
 import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { Notice } from '@/ui/Notice';
 import { OverlayLoader } from '@/ui/OverlayLoader';
@@ -15,7 +15,7 @@ type FormPageProps = {
   title: string;
   /** What could not be loaded, where it did not come. */
   what?: string;
-  /** What the form is filled in with. Once that has changed, leaving has to be confirmed. */
+  /** What would be lost. Once that has changed, leaving has to be confirmed. */
   values?: object;
   /** What the form starts with is on its way. */
   loading?: boolean;
@@ -28,15 +28,13 @@ type FormPageProps = {
 export function FormPage({ title, what = 'assessment', values, loading = false, onRetry, children }: FormPageProps) {
   const navigation = useNavigation();
   const [first] = useState(values);
-  const isChanged = values !== first;
-
-  const goBack = () => (isChanged ? askToLeave(navigation.goBack) : navigation.goBack());
-  useGuardedExit(goBack);
-  useUnsavedWork(isChanged);
+  // It would else lead to another tab.
+  useFocusEffect(useCallback(() => handleBackKey(navigation.goBack), [navigation]));
+  useUnsavedWork(!isSame(first, values));
 
   return (
     <ScreenWithPadding>
-      <ProfileHeader title={title} goBack={goBack} />
+      <ProfileHeader title={title} goBack={navigation.goBack} />
       <FormScroll style={styles.content}>
         {onRetry && <Notice text={`The ${what} could not be loaded.`} onRetry={onRetry} />}
         {children}

@@ -1,4 +1,4 @@
-import { listIn, readList, readPlainList, readTexts } from '@/core/api/contents';
+import { listIn, readList, readPlainList, readText, readTexts } from '@/core/api/contents';
 import type {
   ClassSection,
   FormMode,
@@ -109,11 +109,13 @@ export const questionsOf = ({ questionList, questionResponseList }: StoredAssess
     id: id || `question ${place}`,
     isNew: !id,
     question: questionText,
-    options: readPlainList<StoredQuestion['options'][number]>(listIn(options), (option) => option.id).map((option) => ({
-      id: option.id - 1,
-      text: option.question ?? '',
-      selected: option.id === correctOption,
-    })),
+    options: readPlainList<StoredQuestion['options'][number]>(listIn(options), ({ id }) => id !== undefined).map(
+      (option) => ({
+        id: option.id - 1,
+        text: readText(option.question),
+        selected: option.id === correctOption,
+      }),
+    ),
     comment,
     attachment,
     isSuggestion: false,

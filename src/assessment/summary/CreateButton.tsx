@@ -27,7 +27,7 @@ export function CreateButton({ instituteId, writesNews }: CreateButtonProps) {
         <AddButton label="Create" onPress={() => create('CreateAssessment')} />
       )}
       <OverlayLoader visible={busy} />
-      <MessageModal visible={message !== undefined} type="success" message={message ?? ''} onClose={closeMessage} />
+      <MessageModal visible={message !== undefined} message={message ?? ''} onClose={closeMessage} />
     </>
   );
 }

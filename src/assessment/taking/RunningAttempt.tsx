@@ -36,7 +36,7 @@ export function RunningAttempt({ opened, onEnd }: RunningAttemptProps) {
   // What could not be sent stays on the device, and goes out from the list.
   const goBack = () => (isOver || failure ? onEnd() : setAsking('leave'));
   useGuardedExit(goBack);
-  useUnsavedWork(!isOver && !failure);
+  useUnsavedWork(!isOver && !failure, { isBackFree: true });
 
   const confirm = () => {
     setAsking(undefined);

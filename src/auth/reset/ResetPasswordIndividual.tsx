@@ -24,7 +24,6 @@ export function ResetPasswordIndividual() {
       <RoundedButton label="CANCEL" onPress={openLogin} outlined />
       <MessageModal
         visible={success !== ''}
-        type="success"
         message={success}
         onClose={() => {
           acknowledge();

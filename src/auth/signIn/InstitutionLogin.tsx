@@ -37,7 +37,7 @@ export function InstitutionLogin() {
       <ForgotPasswordModal reset={reset} />
       <OtpModal exchange={reset.verification} sentTo="email" />
       <PasswordChangeModal reset={reset} />
-      <MessageModal visible={reset.success !== ''} type="success" message={reset.success} onClose={reset.acknowledge} />
+      <MessageModal visible={reset.success !== ''} message={reset.success} onClose={reset.acknowledge} />
     </FormScreen>
   );
 }

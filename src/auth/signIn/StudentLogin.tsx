@@ -37,7 +37,6 @@ export function StudentLogin() {
       <OtpModal exchange={login.resetVerification} />
       <MessageModal
         visible={login.passwordSent}
-        type="success"
         message="Password sent to your email id and mobile no"
         onClose={login.acknowledge}
       />

@@ -28,7 +28,7 @@ export function useInsSignup() {
     errorTime: 2000,
   });
 
-  useUnsavedWork(form.values.message !== '');
+  useUnsavedWork(form.values.message !== '', { isBackFree: true });
 
   const { reset } = form;
   const clear = useCallback(() => reset({ ...emptyEnquiry, email: invited }), [reset, invited]);

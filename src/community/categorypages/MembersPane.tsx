@@ -58,9 +58,7 @@ export function MembersPane({ community = '', session }: MembersPaneProps) {
           onFailure={() => setRefused(true)}
         />
       )}
-      {refused && (
-        <MessageModal visible type="error" message="Failed to add member." onClose={() => setRefused(false)} />
-      )}
+      {refused && <MessageModal visible message="Failed to add member." onClose={() => setRefused(false)} />}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { ask, askForAny } from '@/core/api/ask';
+import { ask, askForAny, askToDelete } from '@/core/api/ask';
 import { isRecord, listIn, readPlainList, readRecord, withPlainFields } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Page } from '@/core/api/pages';
@@ -101,7 +101,7 @@ export const getForumSummary = askForAny(
   (contents): Page<Forum> => readPage(contents, readForums),
 );
 
-export const deleteForum = ask((forumId: string) => ({
+export const deleteForum = askToDelete((forumId: string) => ({
   method: 'DELETE',
   url: Apis.DeleteForum({ forumId }),
   success: '202 ACCEPTED',

@@ -1,4 +1,4 @@
-import { ask, askForAny } from '@/core/api/ask';
+import { ask, askForAny, askToDelete } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { readCount, readPlainList, readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
@@ -55,7 +55,7 @@ export const editCommunityPost = ask(({ postId, description, attachmentTitle, ap
   return { method: 'POST', url: Apis.EditCommunityPost, success: '202 ACCEPTED', body, credentials: true };
 });
 
-export const deleteCommunityPost = ask((postId: string) => ({
+export const deleteCommunityPost = askToDelete((postId: string) => ({
   method: 'POST',
   url: Apis.DeleteCommunityPost(postId),
   success: '202 ACCEPTED',

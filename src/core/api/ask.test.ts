@@ -1,6 +1,6 @@
 import { connectBackend } from '@/testing/connectBackend';
 import type { Misbehaviour } from '../../../backend';
-import { askForAny } from './ask';
+import { askForAny, askToDelete } from './ask';
 import { readTexts } from './contents';
 import { Apis } from './endpoints';
 
@@ -29,3 +29,17 @@ test.each<Misbehaviour>([{ status: 503 }, { reply: { statusCode: 500, body: [] }
     await expect(loadClasses()).rejects.toThrow();
   },
 );
+
+test('what is gone already counts as deleted; any other refusal does not', async () => {
+  const { misbehave } = await connectBackend('institute');
+  const remove = askToDelete((id: string) => ({
+    method: 'POST',
+    url: Apis.ChapterDelete,
+    success: 202,
+    body: { id },
+    credentials: true,
+  }));
+  await expect(remove('removed-before')).resolves.toBeNull();
+  misbehave('/chapter/delete', { reply: { statusCode: 403, message: 'Not yours' } });
+  await expect(remove('removed-before')).rejects.toThrow('Not yours');
+});

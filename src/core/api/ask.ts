@@ -54,6 +54,12 @@ export function askForAny<Arguments extends unknown[], Contents>(
   return async (...values: Arguments) => read(await load(...values).catch(nullIfGone));
 }
 
+/** The same for a deletion: what is gone already is done, as after an earlier try whose answer was lost. */
+export function askToDelete<Arguments extends unknown[]>(requestOf: RequestOf<Arguments>) {
+  const send = ask(requestOf);
+  return (...values: Arguments) => send(...values).catch(nullIfGone);
+}
+
 /** The same for the reply of a `call`, which may hold more than the list. */
 export const anyContentsOf = async (reply: AnyReply | null | undefined) =>
   Promise.resolve(reply)

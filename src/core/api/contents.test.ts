@@ -1,4 +1,4 @@
-import { contentsOf, hasOutcome, readCount, readPlainList } from './contents';
+import { contentsOf, hasOutcome, readCount, readOptions, readPlainList, readTexts } from './contents';
 import type { AnyReply, Outcome } from './records';
 import { Refusal } from './refusal';
 
@@ -23,6 +23,12 @@ test('a field that cannot be drawn costs the field, or the entry where it is the
 
 test('contents of another kind are a failed load', () => {
   expect(() => read({ id: '1' })).toThrow('Not a list');
+});
+
+test('numbers among texts are texts; of the options of a question none loses its place', () => {
+  const contents = [null, 12, '', 'Otters', {}, 0, false, null, ''];
+  expect(readTexts(contents)).toEqual(['12', 'Otters', '0', 'false']);
+  expect(readOptions(contents)).toEqual(['', '12', '', 'Otters', '', '0', 'false']);
 });
 
 test.each([

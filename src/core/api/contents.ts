@@ -86,11 +86,20 @@ export function readList<Item extends object>(
 export const readPlainList = <Item extends object>(contents: unknown, idOf: (item: Partial<Item>) => unknown) =>
   readList(contents, idOf, []);
 
-/** The same for a list of plain texts. */
+/** A text, also where it comes as a number or truth; empty when there is none. */
+export const readText = (contents: unknown) => (contents === undefined || !isPlain(contents) ? '' : String(contents));
+
+/** The same as `readList` for a list of plain texts. */
 export function readTexts(contents: unknown): string[] {
   if (contents === null || contents === undefined) return [];
   if (!Array.isArray(contents)) throw new Error('Not a list');
-  return contents.filter((entry) => typeof entry === 'string' && entry !== '');
+  return contents.map(readText).filter(Boolean);
+}
+
+/** The options of a question. The right one is known by its place, so one that cannot be read stays, as an empty text. */
+export function readOptions(contents: unknown): string[] {
+  const options = listIn(contents).map(readText);
+  return options.slice(0, options.findLastIndex(Boolean) + 1);
 }
 
 /** A single record without the fields that are null; nothing is null. What the fields hold is for the caller to read. */

@@ -1,6 +1,6 @@
 import { createCipheriv } from 'node:crypto';
 import { settings } from '@/core/settings';
-import { decryptResponse } from './decryptResponse';
+import { decryptResponse, readReply } from './decryptResponse';
 
 function encrypted(content: string | Buffer) {
   const cipher = createCipheriv('aes-128-ctr', settings.SECRET_KEY, settings.SECRET_IV);
@@ -26,4 +26,18 @@ test.each([
 ])('hands back %s unchanged and logs nothing of it', (_, value) => {
   expect(decryptResponse(value)).toBe(value);
   expect(console.warn).toHaveBeenCalledWith('Decryption failed:', expect.not.stringContaining('secret'));
+});
+
+test('ids that a backend sends as numbers are texts; those of options, and other numbers, stay', () => {
+  const options = [{ id: 1, question: 'Otters' }];
+  const reply = {
+    statusCode: 200,
+    body: [{ _id: 7, userId: 8, adminId: 0, paid: 5, articleIds: [9, 'a'], attachmentIds: [{ id: 10 }], options }],
+  };
+  expect(readReply(reply)).toEqual({
+    statusCode: 200,
+    body: [
+      { _id: '7', userId: '8', adminId: 0, paid: 5, articleIds: ['9', 'a'], attachmentIds: [{ id: '10' }], options },
+    ],
+  });
 });

@@ -1,6 +1,7 @@
 import { ctr } from '@noble/ciphers/aes.js';
 import { settings } from '@/core/settings';
 import { describeFailure } from './describeFailure';
+import { withTextIds } from './textIds';
 
 // A plain loop: Uint8Array.from is some twenty times slower, which a list of 500 articles makes felt.
 function bytesOf(text: string) {
@@ -15,7 +16,7 @@ const firstCounterBlock = bytesOf(settings.SECRET_IV);
 
 /** A reply's body as the services read it: a text is an encrypted record where the backend encrypts. */
 export function readReply(body: unknown): unknown {
-  return settings.DECRYPTION_REQUIRED && typeof body === 'string' ? decryptResponse(body) : body;
+  return withTextIds(settings.DECRYPTION_REQUIRED && typeof body === 'string' ? decryptResponse(body) : body);
 }
 
 /** The record inside an encrypted reply; whatever cannot be decrypted comes back unchanged. */

@@ -30,6 +30,8 @@ export function useLoad<Data>(
     data: query.data,
     outdated: query.isPlaceholderData,
     loading: query.isFetching,
+    /** It is loading, and has neither come nor failed before. */
+    unanswered: query.isFetching && !query.isFetched,
     /** There is nothing to show. */
     failed: query.isLoadingError,
     /** What is shown is old. */

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { listIn, readList } from '@/core/api/contents';
+import { readList, readOptions } from '@/core/api/contents';
 import type { Attachment } from '@/core/records/attachments';
 
 /** A question about an article, suggested for an assessment. */
@@ -26,7 +26,7 @@ export const readSuggestions = (contents: unknown): SuggestedQuestion[] =>
   ]).map(({ _id, id, options, ...item }) => ({
     ...item,
     id: _id ?? id,
-    options: listIn(options).filter((option) => typeof option === 'string'),
+    options: readOptions(options),
   }));
 
 const initialState: { items: SuggestedQuestion[] } = { items: [] };

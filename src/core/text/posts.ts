@@ -1,6 +1,8 @@
 import { defaultProductLogo } from '@/core/constants';
+import type { ReactionKind } from '@/core/records/posts';
 
-const reactionIcons: Partial<Record<string, string>> = {
+const reactionIcons: Readonly<Record<ReactionKind | '', string>> = {
+  '': '',
   LIKE: 'icoLike',
   CELEBRATE: 'icoCelebrate',
   LOVE: 'icoLove',
@@ -9,8 +11,8 @@ const reactionIcons: Partial<Record<string, string>> = {
   SAD: 'icoSad',
 };
 
-/** The glyph of a reaction; empty when there is none. */
-export const userReactionIcon = (kind: string | null | undefined) => reactionIcons[kind ?? ''] ?? '';
+/** The glyph of a reaction; empty when there is none, or a backend has a kind that the app does not know. */
+export const userReactionIcon = (kind: ReactionKind | '' = '') => reactionIcons[kind] ?? '';
 
 type IllustratedPost = {
   attachmentIds?: { attachmentType?: string; attachmentUrl?: string | null; relatedImages?: string[] | null }[] | null;

@@ -69,7 +69,7 @@ export function SwipeCard({ data, signedIn, mayDiscuss, back, save }: SwipeCardP
         onClose={() => setReporting(false)}
         onSent={handleReported}
       />
-      <MessageModal visible={answer !== ''} type="success" message={answer} onClose={() => setAnswer('')} />
+      <MessageModal visible={answer !== ''} message={answer} onClose={() => setAnswer('')} />
     </View>
   );
 }

@@ -1,10 +1,11 @@
-import { useState } from 'react';
+import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { readerId, type UserDetails } from '@/core/session';
 import { useAppDispatch } from '@/core/store';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { FormError } from '@/ui/form/FormField';
 import { RoundedButton } from '@/ui/RoundedButton';
+import { useTask } from '@/ui/useTask';
 import { applyFilter } from './applyFilter';
 import { type FilterKind, filterKinds } from './filterKinds';
 import { OptionList } from './OptionList';
@@ -19,13 +20,11 @@ export function FilterSheet({ kind, reader, onApplied }: FilterSheetProps) {
   const dispatch = useAppDispatch();
   const { data: options, loading, reload } = useFilterOptions(kind, readerId(reader));
   const ticks = useTicks(options, { hintTime: 2000 });
-  const [busy, setBusy] = useState(false);
+  const { busy, run, drop } = useTask();
+  // A sheet that was opened since is not this one's to close.
+  useEffect(() => drop, [drop]);
 
-  const save = async (titles: string[]) => {
-    setBusy(true);
-    await dispatch(applyFilter(kind, titles, reader));
-    onApplied();
-  };
+  const save = (titles: string[]) => run(() => dispatch(applyFilter(kind, titles, reader)), onApplied);
 
   return (
     <View style={styles.sheet}>

@@ -1,6 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/api/queryClient';
-import { press } from '@/testing/actions';
+import { press, pressBackKey } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
 import { postFilterData } from '../api';
 import { FilterTab } from './FilterTab';
@@ -75,4 +75,15 @@ test('a late answer leaves the ticks set meanwhile', async () => {
   await act(() => queryClient.refetchQueries({ queryKey: ['news filter', 'category'] }));
   expect(screen.getByRole('checkbox', { name: 'Travel' })).toBeChecked();
   expect(screen.getByRole('checkbox', { name: 'Science' })).not.toBeChecked();
+});
+
+test('the answer to a filter whose sheet was closed leaves the next sheet open, with its ticks', async () => {
+  const { hold } = await open('category', 'Art');
+  const answer = hold(SAVE);
+  await press('Apply');
+  pressBackKey();
+  await press(/^Trending/);
+  await tick('Travel');
+  await answer();
+  expect(screen.getByRole('checkbox', { name: 'Travel' })).toBeChecked();
 });

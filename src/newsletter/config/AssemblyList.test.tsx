@@ -88,14 +88,14 @@ test('a newsletter that was put aside is not lost by going back', async () => {
   pressBackKey();
   await settled();
   expect(screen.queryByLabelText('Article Count')).toBeNull();
-  await press('Back');
+  pressBackKey();
+  await settled();
   await press('No');
   await press('+ Newsletter');
   expect(screen.getByLabelText('Article Count').props.value).toBe('2');
   pressBackKey();
   await settled();
-  pressBackKey();
-  await settled();
+  await press('Back');
   await press('Yes');
   expect(route().name).toBe('Profile');
 });

@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { configuredClassesOwnerId, configuredInstituteId } from '@/core/session/newsletterIds';
 import { useSession } from '@/core/session/useSession';
 import { moderateScale } from '@/core/theme';
-import { leaveFor } from '@/ui/leaving/unsavedWork';
-import { useGuardedExit } from '@/ui/leaving/useGuardedExit';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
 import { SmallButton } from '@/ui/SmallButton';
@@ -23,12 +21,10 @@ export function AssemblyList() {
   const list = useConfigs(instituteId);
   const offers = useOffers(instituteId, session && configuredClassesOwnerId(session));
   const editors = useEditors(session?.user?.profileCompleted === true);
-  const goBack = () => leaveFor(() => navigation.navigate('Profile', undefined, { pop: true }));
-  useGuardedExit(goBack, editors.isBegun);
 
   return (
     <ScreenWithPadding>
-      <ProfileHeader title="Newsletter" goBack={goBack} />
+      <ProfileHeader title="Newsletter" goBack={() => navigation.navigate('Profile', undefined, { pop: true })} />
       {list.configs || list.failed ? (
         <>
           <View style={styles.buttons}>

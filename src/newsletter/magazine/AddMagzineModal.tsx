@@ -11,6 +11,7 @@ import { FormDialog } from '@/ui/form/FormDialog';
 import { FormError } from '@/ui/form/FormField';
 import { notLoaded } from '@/ui/form/notLoaded';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { type Reload, showStored } from '@/ui/showStored';
 import { createSchoolMagzine } from './api';
 import { freeClasses, freeUsers } from './compilers';
@@ -42,6 +43,7 @@ export function AddMagzineModal({ session, configs, reload, onClose }: AddMagzin
     onSent: onClose,
   });
   const { user, studentClass } = form.values;
+  useUnsavedWork(form.isChanged, { onClose });
   const choices = users.data && freeUsers(users.data, configs);
 
   return (

@@ -22,6 +22,6 @@ export const DeletionDialogs = ({ step, close, request, cancel }: DeletionDialog
       yesText="Yes"
       onConfirm={cancel}
     />
-    {typeof step === 'object' && <MessageModal visible type="error" message={step.failure} onClose={close} />}
+    {typeof step === 'object' && <MessageModal visible message={step.failure} onClose={close} />}
   </>
 );

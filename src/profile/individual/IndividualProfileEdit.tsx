@@ -1,7 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { ProfilePhoto } from '@/ui/files/ProfilePhoto';
-import { leaveFor } from '@/ui/leaving/unsavedWork';
-import { useGuardedExit } from '@/ui/leaving/useGuardedExit';
 import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { MessageModal } from '@/ui/MessageModal';
 import { PromotionScreen } from '@/ui/promotion/PromotionScreen';
@@ -16,9 +14,7 @@ export function IndividualProfileEdit() {
   const editor = useIndividualProfile();
   const { user, profile, message } = editor;
   const openAccount = () => navigation.navigate('Profile', undefined, { pop: true });
-  const goBack = () => leaveFor(openAccount);
   useUnsavedWork(editor.modified);
-  useGuardedExit(goBack, editor.modified);
 
   const closeMessage = () => {
     editor.closeMessage();
@@ -26,7 +22,7 @@ export function IndividualProfileEdit() {
   };
 
   return (
-    <ProfilePage title="Profile" onBack={goBack} busy={editor.busy} onRetry={editor.onRetry}>
+    <ProfilePage title="Profile" onBack={openAccount} busy={editor.busy} onRetry={editor.onRetry}>
       {profile && (
         <>
           <ProfilePhoto controller={editor.photo} />
@@ -36,12 +32,7 @@ export function IndividualProfileEdit() {
       )}
       <AgeConfirmModal {...editor.ageForSave} />
       <AgeConfirmModal {...editor.ageForContact} />
-      <MessageModal
-        visible={message !== undefined}
-        type={message?.type ?? 'success'}
-        message={message?.text ?? ''}
-        onClose={closeMessage}
-      />
+      <MessageModal visible={message !== undefined} message={message?.text ?? ''} onClose={closeMessage} />
       <PromotionScreen screenName="PROFILE_PAGE" userId={profile?.userId} />
     </ProfilePage>
   );

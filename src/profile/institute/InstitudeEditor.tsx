@@ -1,8 +1,6 @@
 import { ProfilePhoto } from '@/ui/files/ProfilePhoto';
 import { SubmitContext } from '@/ui/form/submit';
 import { UpdateButton } from '@/ui/form/UpdateButton';
-import { leaveFor } from '@/ui/leaving/unsavedWork';
-import { useGuardedExit } from '@/ui/leaving/useGuardedExit';
 import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { MessageModal } from '@/ui/MessageModal';
 import { OverlayLoader } from '@/ui/OverlayLoader';
@@ -19,7 +17,7 @@ type InstitudeEditorProps = {
   switched: boolean;
   /** Loads the profile again, once it is saved. */
   reload: () => Promise<unknown>;
-  /** Leads back, also once the user has read that it is saved. */
+  /** Once the user has read that it is saved. */
   onLeave: () => void;
 };
 
@@ -27,7 +25,6 @@ export function InstitudeEditor({ id, profile, switched, reload, onLeave }: Inst
   const state = useInstitudeForm(profile, id, reload);
   const { form, photo, modified, answer, closeAnswer } = state;
   useUnsavedWork(modified);
-  useGuardedExit(() => leaveFor(onLeave), modified);
 
   return (
     <>
@@ -40,7 +37,6 @@ export function InstitudeEditor({ id, profile, switched, reload, onLeave }: Inst
       <OverlayLoader visible={form.busy} />
       <MessageModal
         visible={answer !== undefined}
-        type={answer?.type ?? 'success'}
         message={answer?.message ?? ''}
         onClose={() => {
           closeAnswer();

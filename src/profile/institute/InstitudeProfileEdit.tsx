@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { readerId } from '@/core/session';
-import { leaveFor } from '@/ui/leaving/unsavedWork';
 import { PromotionScreen } from '@/ui/promotion/PromotionScreen';
 import { ViewedAs } from '@/ui/ViewedAs';
 import { ProfilePage } from '../ProfilePage';
@@ -15,12 +14,7 @@ export function InstitudeProfileEdit() {
   const leave = () => navigation.navigate('Profile', undefined, { pop: true });
 
   return (
-    <ProfilePage
-      title="Profile"
-      onBack={() => leaveFor(leave)}
-      busy={loading && !profile}
-      onRetry={failed ? reload : undefined}
-    >
+    <ProfilePage title="Profile" onBack={leave} busy={loading && !profile} onRetry={failed ? reload : undefined}>
       {user && switched && <ViewedAs {...viewedAs(user)} />}
       {user?.id && profile && (
         // Another school starts anew.

@@ -63,7 +63,6 @@ export function ContactFormScreen({
       {footer}
       <MessageModal
         visible={contact.sent}
-        type="success"
         message={successMessage}
         onClose={() => {
           contact.closeSent();

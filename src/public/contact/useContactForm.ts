@@ -41,7 +41,7 @@ export function useContactForm({ errorsOf, send }: ContactFormRules) {
     failed: 'Your message has not been sent.',
   });
 
-  useUnsavedWork(form.values.message !== '');
+  useUnsavedWork(form.values.message !== '', { isBackFree: true });
 
   const { reset } = form;
   // The country stays.

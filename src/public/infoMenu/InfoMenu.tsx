@@ -1,14 +1,17 @@
 import { useEffect, useState } from 'react';
-import { fetchProfileItems, type InfoMenuGroup } from './fetchProfileItems';
+import { MenuPlace } from '@/ui/menu/MenuPlace';
+import { fetchProfileItems, infoMenu } from './fetchProfileItems';
 import { ProfileAccordion } from './ProfileAccordion';
 
-/** Everything about the company, its solutions and help; empty until the menu has arrived. */
+/** Everything about the company, its solutions and help. A group that has categories opens once they have arrived. */
 export function InfoMenu() {
-  const [groups, setGroups] = useState<InfoMenuGroup[]>([]);
+  const [groups, setGroups] = useState(infoMenu);
 
   useEffect(() => {
     fetchProfileItems().then(setGroups);
   }, []);
 
-  return groups.map((group) => <ProfileAccordion key={group.id} group={group} />);
+  return groups.map((group) =>
+    group.incomplete ? <MenuPlace key={group.id} loading /> : <ProfileAccordion key={group.id} group={group} />,
+  );
 }

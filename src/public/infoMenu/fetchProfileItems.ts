@@ -9,7 +9,7 @@ import { settings } from '@/core/settings';
 
 export type InfoMenuEntry = {
   /** Unique only among the fixed entries of its group: fetched categories bring their own. */
-  id: number;
+  id: number | string;
   name: string;
   /** None for a heading, and for what is still to come. */
   path?: RouteName;
@@ -24,15 +24,17 @@ export type InfoMenuGroup = {
   id: number;
   title: string;
   data: InfoMenuEntry[];
+  /** Its fetched categories are still to come. */
+  incomplete?: boolean;
   path?: 'Terms' | 'Privacy';
   webUrl?: string;
 };
 
-type Category = { id: number; categoryName: string; slug: string };
+type Category = { id: string; categoryName: string; slug: string };
 
 export const SOLUTIONS_HEADING = 'The Zentrovia Suite';
 
-const page = (id: number, name: string, path: string): InfoMenuEntry => ({
+const page = (id: number | string, name: string, path: string): InfoMenuEntry => ({
   id,
   name,
   path: 'CommonWebview',
@@ -57,11 +59,15 @@ const faqCatgory = () => fetchCategories(Apis.FaqCategory);
 const resourceCatgory = () => fetchCategories(`${settings.API_AUTH_URL}/backend/blog-category/public/list-count`);
 
 /** The information menu. Without the backend it only lacks the categories of blog and FAQ. */
-export async function fetchProfileItems(): Promise<InfoMenuGroup[]> {
+export async function fetchProfileItems() {
   const [faqCategories, blogCategories] = await Promise.all([faqCatgory(), resourceCatgory()]);
-  const faqPages = categoryPages(faqCategories, 'help-center/faq-category/');
-  const blogPages = categoryPages(blogCategories, 'blogs/category/');
+  return infoMenu(
+    categoryPages(faqCategories, 'help-center/faq-category/'),
+    categoryPages(blogCategories, 'blogs/category/'),
+  );
+}
 
+export function infoMenu(faqPages?: InfoMenuEntry[], blogPages?: InfoMenuEntry[]): InfoMenuGroup[] {
   return [
     {
       id: 1,
@@ -89,9 +95,10 @@ export async function fetchProfileItems(): Promise<InfoMenuGroup[]> {
     {
       id: 4,
       title: 'Resources',
+      incomplete: !blogPages,
       data: [
         page(1, 'Blog', 'blogs'),
-        ...blogPages,
+        ...(blogPages ?? []),
         page(9, 'Case Study', 'testimonials'),
         page(10, 'User stories', 'testimonials'),
         { id: 12, name: 'Learning' },
@@ -115,9 +122,10 @@ export async function fetchProfileItems(): Promise<InfoMenuGroup[]> {
     {
       id: 5,
       title: 'Help Center',
+      incomplete: !faqPages,
       data: [
         page(1, 'FAQ', 'help-center/faq'),
-        ...faqPages,
+        ...(faqPages ?? []),
         { id: 2, name: 'Others' },
         page(3, 'How to use', 'help-center/how-to-use'),
         page(4, 'Media kit', 'media-kit'),

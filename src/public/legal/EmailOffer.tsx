@@ -54,12 +54,7 @@ export function EmailOffer() {
         onDismiss={close}
         forPrivacy
       />
-      <MessageModal
-        visible={result !== ''}
-        type={result === DELIVERED ? 'success' : 'error'}
-        message={result}
-        onClose={() => setResult('')}
-      />
+      <MessageModal visible={result !== ''} message={result} onClose={() => setResult('')} />
     </>
   );
 }

@@ -22,7 +22,7 @@ export function BankForm({ start }: { start: BankStart }) {
   const hasLibrary = useHasLibrary(session.user?.instituteId);
   const [isGlobal, setGlobal] = useState(mayPublish);
   const { values, errors, change } = form;
-  const { studentClass, subject, topic, questions, editing } = values;
+  const { studentClass, subject, topic, questions } = values;
 
   const openLibrary = () =>
     navigation.navigate('QuestionLibrary', {
@@ -34,7 +34,7 @@ export function BankForm({ start }: { start: BankStart }) {
 
   return (
     // Without a question, leaving loses nothing.
-    <FormPage title={TITLE} values={questions.length > 0 || editing ? values : undefined}>
+    <FormPage title={TITLE} values={questions.length > 0 ? { ...values, editing: null } : undefined}>
       <PlaceCard values={values} start={start} onChange={change} errors={errors} />
       <QuestionsPart
         values={values}
@@ -52,12 +52,7 @@ export function BankForm({ start }: { start: BankStart }) {
       />
       <RoundedButton label={TITLE} onPress={form.submit} />
       {success === undefined && <QuestionDialogs question={question} />}
-      <MessageModal
-        visible={success !== undefined && isFocused}
-        type="success"
-        message={success ?? ''}
-        onClose={navigation.goBack}
-      />
+      <MessageModal visible={success !== undefined && isFocused} message={success ?? ''} onClose={navigation.goBack} />
     </FormPage>
   );
 }

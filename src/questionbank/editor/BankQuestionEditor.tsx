@@ -6,6 +6,7 @@ import { firstOption, questionErrors } from '@/assessment/form/questions/questio
 import { SwitchRow } from '@/ui/form/SwitchRow';
 import { TextField } from '@/ui/form/TextField';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { LevelField } from './LevelField';
 import type { BankQuestion } from './records';
@@ -45,6 +46,7 @@ export function BankQuestionEditor({
     errorTime: 3000,
   });
   const { values, errors, change } = form;
+  useUnsavedWork(form.isChanged);
 
   return (
     <FormCard>

@@ -1,5 +1,5 @@
 import { askForAny } from '@/core/api/ask';
-import { listIn, readList, readTexts } from '@/core/api/contents';
+import { listIn, readList, readOptions } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Page } from '@/core/api/pages';
 import type { LibraryQuestion } from '@/core/records/questions';
@@ -22,7 +22,7 @@ export const getQuestionBankLibrarySuggestion = askForAny(
     items: readList<LibraryQuestion>(contents, ({ questionId, questionText }) => questionId && questionText, [
       'options',
       'attachment',
-    ]).map((question) => ({ ...question, options: readTexts(listIn(question.options)) })),
+    ]).map((question) => ({ ...question, options: readOptions(question.options) })),
     sent: listIn(contents).length,
   }),
 );

@@ -52,7 +52,7 @@ export function DownloadQueBankHistory() {
       <QuestionModal visible={questions !== undefined} questions={questions ?? []} onClose={close} />
       <QuestionDialogs question={confirmation} />
       <OverlayLoader visible={busy} />
-      <MessageModal visible={message !== ''} type="error" message={message} onClose={closeMessage} />
+      <MessageModal visible={message !== ''} message={message} onClose={closeMessage} />
     </ScreenWithPadding>
   );
 }

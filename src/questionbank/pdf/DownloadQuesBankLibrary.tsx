@@ -50,7 +50,7 @@ export function DownloadQuesBankLibrary() {
       />
       <DownloadBar builder={builder} />
       <OverlayLoader visible={busy} />
-      <MessageModal visible={message !== ''} type="error" message={message} onClose={() => setMessage('')} />
+      <MessageModal visible={message !== ''} message={message} onClose={() => setMessage('')} />
     </ScreenWithPadding>
   );
 }

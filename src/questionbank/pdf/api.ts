@@ -1,7 +1,7 @@
 import { readPage } from '@/community/readPage';
 import { anyContentsOf, ask, askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
-import { listIn, readCount, readList, readPlainList, readRecord, readTexts } from '@/core/api/contents';
+import { listIn, readCount, readList, readOptions, readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { PAGE_SIZE } from '@/core/api/pageOf';
 import type { RecommendationReply } from '@/core/api/records';
@@ -55,7 +55,7 @@ export const viewDownloadQuestions = ask(
     readList<DownloadedQuestion>(readRecord<{ data?: unknown }>(contents)?.data, () => true, ['options']).map(
       (question) => ({
         ...question,
-        options: listIn(question.options).map(String),
+        options: readOptions(question.options),
       }),
     ),
 );

@@ -1,6 +1,6 @@
 import { askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
-import { listIn, readCount, readList, readPlainList, readTexts } from '@/core/api/contents';
+import { listIn, readCount, readList, readOptions, readPlainList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { RecommendationReply } from '@/core/api/records';
 import { classRank } from '@/core/text/classes';
@@ -28,10 +28,9 @@ export const getQuestionBankTopicByClass = askForAny(
   readTexts,
 );
 
-/** An option is known by its place, so each one counts. */
 const withOptions = <Question extends { options: unknown }>(question: Question) => ({
   ...question,
-  options: listIn(question.options).map(String),
+  options: readOptions(question.options),
 });
 
 /** The first hundred questions. */

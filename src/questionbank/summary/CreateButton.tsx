@@ -25,7 +25,7 @@ export function CreateButton({ user }: { user: UserDetails | null | undefined })
         label="+ Create"
         onPress={() => (mayAct ? navigation.navigate('CreateQustionBank') : setRefusal(deletionNotice(remainingTime)))}
       />
-      <MessageModal visible={refusal !== ''} type="success" message={refusal} onClose={() => setRefusal('')} />
+      <MessageModal visible={refusal !== ''} message={refusal} onClose={() => setRefusal('')} />
     </View>
   );
 }

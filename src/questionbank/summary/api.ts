@@ -1,6 +1,6 @@
 import { anyContentsOf, askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
-import { isRecord, listIn, readCount, readList, readPlainList, readTexts } from '@/core/api/contents';
+import { isRecord, listIn, readCount, readList, readOptions, readPlainList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { PAGE_SIZE, pageOf } from '@/core/api/pageOf';
 import type { RecommendationReply } from '@/core/api/records';
@@ -57,8 +57,7 @@ export const getInsFacultyQuestionCount = askForAny(
 const readQuestions = (contents: unknown) =>
   readList<QuestionSummaryRow>(contents, () => true, ['options']).map((row) => ({
     ...row,
-    // All of them: the right one is known by its place.
-    options: listIn(row.options).map(String),
+    options: readOptions(row.options),
     key: JSON.stringify([row.createTime, row.className, row.topicName, row.questionText, row.options]),
   }));
 

@@ -47,7 +47,7 @@ export function QuizCategories({ readers, note, onRestarted }: QuizCategoriesPro
         <ListenSwitch listening={listening} />
         {note && <Text style={styles.note}>{note}</Text>}
       </ScrollView>
-      <MessageModal visible={message !== ''} type="error" message={message} onClose={() => setMessage('')} />
+      <MessageModal visible={message !== ''} message={message} onClose={() => setMessage('')} />
     </ScreenWithPadding>
   );
 }

@@ -71,7 +71,7 @@ export function QuizSelectionList() {
         </View>
       </View>
       <SignInPrompt {...signIn} />
-      <MessageModal type="success" {...accessDenied} />
+      <MessageModal {...accessDenied} />
     </ScreenWithPadding>
   );
 }

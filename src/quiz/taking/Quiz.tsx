@@ -28,7 +28,7 @@ export function Quiz({ start }: { start: QuizStartParams }) {
   // There is nothing to go back to, and a phone would close the app with all the answers.
   useFocusEffect(useCallback(() => handleBackKey(stay), []));
   const answered = Object.keys(picks).map(Number);
-  useUnsavedWork(answered.length > 0);
+  useUnsavedWork(answered.length > 0, { isBackFree: true });
 
   const submit = () => {
     setConfirming(false);

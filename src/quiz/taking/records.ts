@@ -1,4 +1,4 @@
-import { listIn, readList, readRecord, readTexts } from '@/core/api/contents';
+import { readList, readOptions, readRecord, readText } from '@/core/api/contents';
 import type { QuizResultSummary, QuizStartParams } from '@/core/records/quiz';
 
 export type QuizStartRequest = {
@@ -17,7 +17,8 @@ export type QuizQuestion = {
 export const readQuestions = (contents: unknown) =>
   readList<QuizQuestion>(contents, ({ _id, question }) => _id && question, ['options']).map((question) => ({
     ...question,
-    options: readTexts(listIn(question.options)),
+    options: readOptions(question.options),
+    answer: readText(question.answer),
   }));
 
 export type QuizAnswer = {
@@ -50,9 +51,10 @@ export type QuizReviewItem = {
 
 export const readReview = (contents: unknown) =>
   readList<QuizReviewItem>(contents, ({ question }) => question, ['options']).map(
-    ({ options, userAnswer = '', ...item }) => ({
+    ({ options, answer, userAnswer, ...item }) => ({
       ...item,
-      options: readTexts(listIn(options)),
-      userAnswer,
+      options: readOptions(options),
+      answer: readText(answer),
+      userAnswer: readText(userAnswer),
     }),
   );

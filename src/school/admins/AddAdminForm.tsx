@@ -1,5 +1,6 @@
 import { FormDialog } from '@/ui/form/FormDialog';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import type { QuestionState } from '@/ui/question/useQuestion';
 import { PersonFields } from '../person/PersonFields';
 import { noPerson, type Person, personErrors, personOf, personRequest } from '../person/personRules';
@@ -30,6 +31,7 @@ export function AddAdminForm({ school, question, onAdded, onClose }: AddAdminFor
     onSent: askFor,
   });
   const lookAgain = usePersonLookup(form);
+  useUnsavedWork(form.isChanged, { onClose });
 
   return (
     <FormDialog

@@ -1,4 +1,4 @@
-import { ask, askForAny } from '@/core/api/ask';
+import { ask, askForAny, askToDelete } from '@/core/api/ask';
 import { readList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { AdminEntry } from '@/core/records/profiles';
@@ -36,7 +36,7 @@ export const addAdminByInstitute = ask((invitation: Invitation) => ({
   credentials: true,
 }));
 
-export const removeAdminByInstituteId = ask((removal: School & { adminId: string }) => ({
+export const removeAdminByInstituteId = askToDelete((removal: School & { adminId: string }) => ({
   method: 'POST',
   url: Apis.RemoveAdmin,
   success: 201,

@@ -4,6 +4,7 @@ import { showAlert } from '@/ui/alert/showAlert';
 import { cardLook } from '@/ui/cardLook';
 import { type Choice, ChoiceField } from '@/ui/form/ChoiceField';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { type Reload, showStored } from '@/ui/showStored';
 import { postInstitudeCategory } from './api';
@@ -34,6 +35,7 @@ export function AddCategories({ instituteId, classes, categories, reload, onClos
     errorTime: 2000,
   });
   const { studentClass, categoryTypeList } = form.values;
+  useUnsavedWork(form.isChanged);
 
   return (
     <View role="form" aria-label="Add Categories for Class" style={styles.card}>

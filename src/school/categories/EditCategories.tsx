@@ -1,6 +1,7 @@
 import { showAlert } from '@/ui/alert/showAlert';
 import { FormDialog } from '@/ui/form/FormDialog';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { type Reload, showStored } from '@/ui/showStored';
 import { type ClassCategorySet, updateInstitudeCategory } from './api';
 import { CategoriesField, categoriesError, type OfferedCategories } from './CategoriesField';
@@ -28,6 +29,7 @@ export function EditCategories({ title, instituteId, set, categories, reload, on
     onFailure: (reason) => showAlert('', reason),
     errorTime: 2000,
   });
+  useUnsavedWork(form.isChanged, { onClose });
 
   return (
     <FormDialog

@@ -1,4 +1,4 @@
-import { ask, askForAny } from '@/core/api/ask';
+import { ask, askForAny, askToDelete } from '@/core/api/ask';
 import { listIn, readList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 
@@ -34,7 +34,7 @@ export const updateInstitudeCategory = ask((request: SetRequest) => ({
   credentials: true,
 }));
 
-export const deleteInstitudeCategory = ask((instituteId: string, studentClass: string) => ({
+export const deleteInstitudeCategory = askToDelete((instituteId: string, studentClass: string) => ({
   method: 'DELETE',
   url: Apis.DeleteInstitudeCategory(instituteId, studentClass),
   success: 202,

@@ -3,6 +3,7 @@ import { ChipsField } from '@/ui/form/ChipsField';
 import { type Choice, ChoiceField } from '@/ui/form/ChoiceField';
 import { FormDialog } from '@/ui/form/FormDialog';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { type MemberValues, memberErrors } from './rules';
 
 type MemberFormProps = {
@@ -21,7 +22,7 @@ type MemberFormProps = {
 /** Who is on the committee, and for which classes. */
 export function MemberForm({ visible, title, submitLabel, start, users, onComplete, onClose }: MemberFormProps) {
   const classes = useClassChoices();
-  const { values, errors, change, submit, reset } = useForm({
+  const { values, isChanged, errors, change, submit, reset } = useForm({
     empty: start,
     errorsOf: memberErrors,
     send: async (values) => values,
@@ -29,6 +30,7 @@ export function MemberForm({ visible, title, submitLabel, start, users, onComple
       if (user) onComplete(user, studentClass, () => reset());
     },
   });
+  useUnsavedWork(isChanged, { onClose });
 
   return (
     <FormDialog

@@ -1,4 +1,4 @@
-import { ask, askForAny } from '@/core/api/ask';
+import { ask, askForAny, askToDelete } from '@/core/api/ask';
 import { listIn, readList, readPlainList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 
@@ -110,7 +110,7 @@ export const createTopic = ask(
 );
 
 /** By the topic's `chapterId`. */
-export const chapterDelete = ask((id: string) => ({
+export const chapterDelete = askToDelete((id: string) => ({
   method: 'POST',
   url: Apis.ChapterDelete,
   success: 202,

@@ -1,6 +1,7 @@
 import { useLoad } from '@/core/api/useLoad';
 import { showAlert } from '@/ui/alert/showAlert';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { type Reload, showStored } from '@/ui/showStored';
 import { type BoardSubject, type CurriculumEntry, createCarriculam, getAvailabelSubjectList } from './api';
 
@@ -39,6 +40,7 @@ export function useSubjectsForm({ instituteId, boardId, entry, reload, onClose }
     errorTime: 2000,
   });
   const { studentClass, subjectIds } = form.values;
+  useUnsavedWork(form.isChanged, { onClose });
   const subjects = useLoad(
     ['board subjects', boardId, studentClass],
     () => getAvailabelSubjectList(boardId, studentClass),

@@ -1,5 +1,6 @@
 import { FormDialog } from '@/ui/form/FormDialog';
 import { SwitchRow } from '@/ui/form/SwitchRow';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { PersonFields } from '../person/PersonFields';
 import { ClassFields } from './classes/ClassFields';
 import type { FacultyRights } from './facultyRules';
@@ -28,6 +29,8 @@ export function FacultyDialog({
   isMember,
   onClose,
 }: FacultyDialogProps) {
+  useUnsavedWork(form.isChanged || panel.studentClass !== null, { onClose });
+
   return (
     <FormDialog
       visible={visible}

@@ -1,5 +1,5 @@
 import { readOpenPage, readPage } from '@/community/readPage';
-import { ask, askForAny } from '@/core/api/ask';
+import { ask, askForAny, askToDelete } from '@/core/api/ask';
 import { listIn, readList, readPlainList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Search } from '../SearchBar';
@@ -108,7 +108,7 @@ export const editFaculty = ask((member: FacultyRequest & Permissions & { faculty
   credentials: true,
 }));
 
-export const removeFaculty = ask((member: { facultyId: string; instituteId: string | undefined }) => ({
+export const removeFaculty = askToDelete((member: { facultyId: string; instituteId: string | undefined }) => ({
   method: 'POST',
   url: Apis.FacultyRemove,
   success: 201,

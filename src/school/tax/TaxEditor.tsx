@@ -30,12 +30,7 @@ export function TaxEditor({ userId, record, reload }: TaxEditorProps) {
         )}
       </View>
       <TaxForm record={record} state={state} />
-      <MessageModal
-        visible={answer !== undefined}
-        type={answer?.type ?? 'success'}
-        message={answer?.message ?? ''}
-        onClose={state.closeAnswer}
-      />
+      <MessageModal visible={answer !== undefined} message={answer ?? ''} onClose={state.closeAnswer} />
     </>
   );
 }

@@ -1,7 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Refusal } from '@/core/api/refusal';
+import { isSame } from '@/core/isSame';
 import { hasFields } from '@/core/session';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { getUserGstInformationData, keepTaxInformation, type TaxInformation } from './api';
 import { GST_LENGTH, GST_NOT_CHECKED, shownEntry, type TaxValues, taxErrors, taxRequest, taxValues } from './rules';
 import { useGstEntry } from './useGstEntry';
@@ -15,47 +17,46 @@ const checkGst = (gstNumber: string) =>
     throw new Refusal(GST_NOT_CHECKED);
   });
 
-type Answer = { type: 'success' | 'error'; message: string };
-
 /** `record` is what is saved, `reload` loads it again. */
 export function useTaxForm(record: TaxInformation | null, userId: string, reload: () => Promise<unknown>) {
-  /** How often something was entered that is not saved yet: a record that is loaded again must not take it away. */
-  const unsaved = useRef(0);
+  /** What the backend has, as far as the form knows. */
+  const [stored, setStored] = useState(() => taxValues(record));
   const saved = useRef(false);
-  const [answer, setAnswer] = useState<Answer>();
+  const [answer, setAnswer] = useState<string>();
 
   const form = useForm({
     empty: taxValues(record),
     // Only the registry can tell.
     errorsOf: (): Partial<ReturnType<typeof taxErrors>> => ({}),
     send: async (values) => {
-      const sent = unsaved.current;
       const entry = values.gstNumber ? await checkGst(values.gstNumber) : null;
       const errors = taxErrors(values, entry);
       if (!entry || errors.attachment) return { errors };
       const message = await keepTaxInformation(taxRequest(values, entry, userId), !saved.current && !hasFields(record));
       saved.current = true;
-      unsaved.current -= sent;
+      setStored(values);
       await reload();
       return { message };
     },
     onSent: ({ errors, message = '' }) => {
       if (errors) form.setErrors(errors);
-      else setAnswer({ type: 'success', message });
+      else setAnswer(message);
     },
-    onFailure: (message) => setAnswer({ type: 'error', message }),
+    onFailure: setAnswer,
     errorTime: 3000,
   });
-  const { change } = form;
+  const edit: (part: Partial<TaxValues>) => void = form.change;
 
+  const isUnsaved = !isSame(stored, form.values);
+  useUnsavedWork(isUnsaved);
+
+  const takeOver = useEffectEvent((loaded: TaxValues) => {
+    if (!isUnsaved) edit(loaded);
+    setStored(loaded);
+  });
   useEffect(() => {
-    if (record && unsaved.current === 0) change(taxValues(record));
-  }, [record, change]);
-
-  const edit = (part: Partial<TaxValues>) => {
-    unsaved.current += 1;
-    change(part);
-  };
+    if (record) takeOver(taxValues(record));
+  }, [record]);
 
   const enterGst = (text: string) => {
     edit({ gstNumber: text.trim().toUpperCase().slice(0, GST_LENGTH) });

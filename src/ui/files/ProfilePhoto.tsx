@@ -35,7 +35,7 @@ export function ProfilePhoto({ controller, locked = false }: ProfilePhotoProps) 
         </View>
       )}
       <PhotoCrop upload={controller} />
-      <MessageModal visible={error !== ''} type="error" message={error} onClose={() => controller.setError('')} />
+      <MessageModal visible={error !== ''} message={error} onClose={() => controller.setError('')} />
     </View>
   );
 }

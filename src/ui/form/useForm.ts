@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
+import { isSame } from '@/core/isSame';
 import { useExpiring } from '../useExpiring';
 import { type TaskOptions, useTask } from '../useTask';
 
@@ -74,8 +75,8 @@ export function useForm<Values extends object, Errors extends ErrorsOf<Values, E
 
   return {
     values,
-    /** Something has been entered since the form was opened. */
-    isChanged: values !== initial,
+    /** It holds something else than it began with. */
+    isChanged: !isSame(initial, values),
     /** A function gets the newest values, for changes that come later than the press they belong to. */
     change: useCallback(
       (part: Partial<Values> | ((current: Values) => Partial<Values>)) =>

@@ -1,7 +1,14 @@
 import { createSharedList } from '../createSharedList';
 
-/** What is being written or answered now; each entry closes its own. */
-const works = new Set<() => void>();
+type Work = {
+  /** Closes what it is in. */
+  close: () => void;
+  /** The key of the screen whose way back asks about it, too. */
+  screen: string | undefined;
+};
+
+/** What is being written or answered now. */
+const works = new Set<Work>();
 
 /** Where "Yes" leads; at most one. */
 const askedAbout = createSharedList<() => void>();
@@ -14,10 +21,10 @@ export const askToLeave = (exit: () => void) => askedAbout.change(() => [exit]);
 export const closeQuestion = () => askedAbout.change(() => []);
 
 /** Has every way out ask first, until the returned function is called. */
-export function holdWork(close: () => void) {
-  works.add(close);
+export function holdWork(work: Work) {
+  works.add(work);
   return () => {
-    works.delete(close);
+    works.delete(work);
     // Saved, or out of time: there is nothing left to ask about.
     if (works.size === 0) closeQuestion();
   };
@@ -27,7 +34,13 @@ export function holdWork(close: () => void) {
 export function leaveFor(open: () => void) {
   if (works.size === 0) return open();
   askToLeave(() => {
-    for (const close of works) close();
+    for (const { close } of works) close();
     open();
   });
+}
+
+/** Leaves a screen by a button of its own, and asks first where that would lose something. */
+export function leaveScreen(key: string, exit: () => void) {
+  if ([...works].some(({ screen }) => screen === key)) askToLeave(exit);
+  else exit();
 }

@@ -4,7 +4,10 @@ import { handleBackKey } from '@/device/backKey';
 import { holdHistory } from '@/device/history';
 import { useIsCovered } from '../useIsNewest';
 
-/** Calls `onBack` for every way back out of the screen: the phone's key and swipe, and the browser's button. */
+/**
+ * Calls `onBack` for every way back out of the screen: the phone's key and swipe, and the browser's button.
+ * A form has this from `useUnsavedWork`.
+ */
 export function useGuardedExit(onBack: () => void, isGuarded = true) {
   const navigation = useNavigation();
   const ask = useEffectEvent(onBack);
@@ -12,7 +15,11 @@ export function useGuardedExit(onBack: () => void, isGuarded = true) {
   const isAsking = !useIsCovered() && isGuarded;
 
   // A swipe cannot be asked about, so there is none.
-  useEffect(() => navigation.setOptions({ gestureEnabled: !isGuarded }), [navigation, isGuarded]);
+  useEffect(() => {
+    if (!isGuarded) return;
+    navigation.setOptions({ gestureEnabled: false });
+    return () => navigation.setOptions({ gestureEnabled: true });
+  }, [navigation, isGuarded]);
   useFocusEffect(
     useCallback(() => {
       if (!isAsking) return;

@@ -1,28 +1,39 @@
-import { StackActions, useNavigation } from '@react-navigation/native';
+import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { keepPage } from '@/device/keepPage';
-import { holdWork } from './unsavedWork';
+import { askToLeave, holdWork } from './unsavedWork';
+import { useGuardedExit } from './useGuardedExit';
+
+type WorkOptions = {
+  /** Closes the dialog that the work is in, which has its own way back. */
+  onClose?: () => void;
+  /** The way back leaves at once, or by a question of the screen's own. */
+  isBackFree?: boolean;
+};
 
 /**
- * While the caller holds unsaved work, the tabs, links from outside and the browser ask before they leave it.
- * The screen's own way back is for `useGuardedExit`. `onClose` closes a dialog that the work is in.
+ * While the caller holds unsaved work, every way out asks first: the tabs, links from outside and a browser's page, the
+ * phone's and the browser's way back, and the buttons of the screen's header.
  */
-export function useUnsavedWork(isUnsaved: boolean, onClose?: () => void) {
+export function useUnsavedWork(isUnsaved: boolean, { onClose, isBackFree = Boolean(onClose) }: WorkOptions = {}) {
   const navigation = useNavigation();
+  const { key } = useRoute();
+  const screen = isBackFree ? undefined : key;
+  useGuardedExit(() => askToLeave(navigation.goBack), isUnsaved && !isBackFree);
 
   const close = useEffectEvent(() => {
     onClose?.();
-    const { index, key } = navigation.getState() ?? { index: 0 };
-    if (index > 0) navigation.dispatch({ ...StackActions.popToTop(), target: key });
+    const { index, key: stack } = navigation.getState() ?? { index: 0 };
+    if (index > 0) navigation.dispatch({ ...StackActions.popToTop(), target: stack });
   });
 
   useEffect(() => {
     if (!isUnsaved) return;
-    const releaseWork = holdWork(() => close());
+    const releaseWork = holdWork({ close: () => close(), screen });
     const releasePage = keepPage();
     return () => {
       releaseWork();
       releasePage();
     };
-  }, [isUnsaved]);
+  }, [isUnsaved, screen]);
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { colors, fonts, size } from '@/core/theme';
+import { colors } from '@/core/theme';
 import { AppIcon, type GlyphName } from '../icons/AppIcon';
 import { Touchable } from '../Touchable';
 import { menuLook } from './menuLook';
@@ -17,22 +17,15 @@ export const MenuRow = ({ icon, label, mark, onPress }: MenuRowProps) => (
   <Touchable
     aria-expanded={mark === 'Up' || mark === 'Down' ? mark === 'Up' : undefined}
     onPress={onPress}
-    style={[styles.row, mark !== 'Up' && menuLook.end]}
+    style={[menuLook.row, mark !== 'Up' && menuLook.end]}
   >
     {icon && <AppIcon name={icon} size={menuLook.iconSize} color={colors.OldPink} />}
-    <Text style={styles.label}>{label}</Text>
+    <Text style={[menuLook.label, styles.label]}>{label}</Text>
     {mark && <AppIcon name={mark} size={menuLook.markSize} color={colors.dimGray} />}
   </Touchable>
 );
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', flexDirection: 'row', gap: menuLook.gap, minHeight: 52, paddingVertical: 8 },
-  label: {
-    color: colors.primaryBlack,
-    flex: 1,
-    fontFamily: fonts.medium,
-    fontSize: size.title,
-    // Breaks a long word in a browser.
-    minWidth: 0,
-  },
+  // Breaks a long word in a browser.
+  label: { flex: 1, minWidth: 0 },
 });

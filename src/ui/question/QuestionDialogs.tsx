@@ -18,12 +18,7 @@ export function QuestionDialogs({ question }: { question: QuestionState }) {
         onConfirm={question.yes}
       />
       <OverlayLoader visible={sending} />
-      <MessageModal
-        visible={failure !== undefined}
-        type="error"
-        message={failure ?? ''}
-        onClose={question.closeFailure}
-      />
+      <MessageModal visible={failure !== undefined} message={failure ?? ''} onClose={question.closeFailure} />
     </>
   );
 }

@@ -1,4 +1,5 @@
 import { TextField } from '@/ui/form/TextField';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { FormCard } from '../cards/FormCard';
 import type { EditorQuestion } from '../values';
@@ -15,6 +16,7 @@ type QuestionEditorProps = EditorProps<EditorQuestion> & {
 /** Stays open until its question is saved or given up. */
 export function QuestionEditor({ question, others, userId, onSave, onCancel }: QuestionEditorProps) {
   const form = useQuestionForm({ question, others, onSave });
+  useUnsavedWork(form.isChanged);
 
   return (
     <FormCard>

@@ -24,7 +24,7 @@ export function AssessmentForm({ target, start }: AssessmentFormProps) {
   const library = useLibrary(session.user?.instituteId, values, commonSubjects(values.classes, assignments));
 
   return (
-    <FormPage title={formTitle(target.mode)} values={values}>
+    <FormPage title={formTitle(target.mode)} values={{ ...values, editing: null }}>
       <CoverageCard
         values={values}
         assignments={assignments}
@@ -44,7 +44,7 @@ export function AssessmentForm({ target, start }: AssessmentFormProps) {
       {target.mode !== 'SCHEDULE' && <RoundedButton outlined label="Save Draft" onPress={saveDraft} />}
       <QuestionDialogs question={question} />
       <OverlayLoader visible={saving} />
-      <MessageModal visible={refusal !== ''} type="error" message={refusal} onClose={closeRefusal} />
+      <MessageModal visible={refusal !== ''} message={refusal} onClose={closeRefusal} />
     </FormPage>
   );
 }

@@ -17,11 +17,6 @@ export const GateDialogs = ({ gate }: { gate: ReturnType<typeof useGate> }) => (
       onDismiss={gate.startLater}
     />
     <OverlayLoader visible={gate.busy} />
-    <MessageModal
-      visible={gate.message !== undefined}
-      type="success"
-      message={gate.message ?? ''}
-      onClose={gate.closeMessage}
-    />
+    <MessageModal visible={gate.message !== undefined} message={gate.message ?? ''} onClose={gate.closeMessage} />
   </>
 );

@@ -28,7 +28,7 @@ export function useForumList({ guest, session, murmo, community, topic }: ForumL
     enabled: guest || member !== undefined,
     keepLast: true,
   });
-  const mayCreate = useForumPermission(keeper);
+  const mayCreate = useForumPermission(keeper).data === true;
 
   return { forums, mayCreate };
 }

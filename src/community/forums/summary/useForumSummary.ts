@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { nullIfGone } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
 import { usePagedLoad } from '@/core/api/usePagedLoad';
 import type { Forum } from '@/core/records/forums';
@@ -36,8 +35,7 @@ export function useForumSummary(session: Session | undefined) {
     remove({ id }: Forum) {
       setRemoved(id);
       const task = async () => {
-        // Somebody else on the committee may have been quicker.
-        await deleteForum(id).catch(nullIfGone);
+        await deleteForum(id);
         removeRecord('forum', id);
       };
       // The forums behind have moved up, and whoever is at the end of the list does not reach it again.

@@ -3,8 +3,8 @@ import { colors, moderateScale } from '@/core/theme';
 import { FormScroll } from '@/ui/form/FormScroll';
 import { Notice } from '@/ui/Notice';
 import { Waiting } from '@/ui/Waiting';
+import { PostGone } from '../../posts/details/PostGone';
 import { ForumPanel } from '../panel/ForumPanel';
-import { ForumGone } from './ForumGone';
 import { ForumMenu } from './ForumMenu';
 import { ForumTalk } from './ForumTalk';
 import { ForumText } from './ForumText';
@@ -23,7 +23,7 @@ export function ForumPage({ guest = false, ...options }: ForumOptions) {
       <FormScroll style={styles.content}>
         {waiting && <Waiting centred={!failed} />}
         {failed && <Notice text="The forum could not be loaded." onRetry={reload} />}
-        {forum === null && <ForumGone guest={guest} />}
+        {forum === null && <PostGone what="forum" forVisitors={guest} />}
         {shown && (
           <ForumText
             forum={shown}

@@ -9,6 +9,7 @@ import { UnauthForumView } from './UnauthForumView';
 
 const READ = '/forum/getBySlug';
 const REPORT = '/backend/report/add';
+const RATE = '/recommend/recommended/summary-feedback';
 
 const late = { id: 'forum-1', slug: 'should-schools-start-an-hour-later-1' };
 /** Only schools take part in it. */
@@ -75,6 +76,19 @@ test('a summary is asked for anew each time, and rated once', async () => {
   await press('Dislike');
   expect(screen.queryByText('Was this summary helpful?')).toBeNull();
   screen.getByText(/Answers so far/);
+});
+
+test('of two opinions of a summary the last one counts', async () => {
+  const { backend } = await open('candidate', late);
+  await press('Generate Summary');
+  const answer = backend.hold(RATE);
+  // The summary stands above the forum's own bar.
+  fireEvent.press(screen.getAllByRole('button', { name: 'Like' })[0]);
+  await settled();
+  await press('Dislike');
+  await answer();
+  const sent = backend.requestsTo(RATE).flatMap(({ body }) => body ?? []);
+  expect(sent).toMatchObject([{ eventType: 'LIKE' }, { eventType: 'DISLIKE' }]);
 });
 
 test('a report or deletion that failed says so, and can be sent again', async () => {

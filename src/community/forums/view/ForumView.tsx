@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useParams } from '@/core/navigation/useParams';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
-import { ForumGone } from './ForumGone';
+import { PostGone } from '../../posts/details/PostGone';
 import { ForumPage } from './ForumPage';
 
 /** One forum with all that was said about it. `guest`: for somebody who has not signed in. */
@@ -17,7 +17,7 @@ export function ForumView({ guest = false }) {
         // The side panel opens other forums on this same screen: nothing of this one is for them.
         <ForumPage key={item.slug} item={item} murmo={murmo} guest={guest} />
       ) : (
-        <ForumGone guest={guest} />
+        <PostGone what="forum" forVisitors={guest} />
       )}
     </ScreenWithPadding>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { FormDialog } from '@/ui/form/FormDialog';
 import { FormError } from '@/ui/form/FormField';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { DocumentTitleField } from '../composer/DocumentTitleField';
 import { PostTextField } from '../composer/PostTextField';
 import { isDocument } from './editedPost';
@@ -17,6 +18,7 @@ export function EditPostDialog({ visible, onLeave, ...options }: EditPostDialogP
   const { text, title, failure, busy, isChanged, update } = useEditPost(options);
   // What is on its way can no longer be given up.
   const leave = () => !busy && onLeave(isChanged);
+  useUnsavedWork(visible && isChanged, { onClose: () => onLeave(false) });
 
   return (
     <FormDialog

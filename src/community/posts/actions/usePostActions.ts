@@ -109,7 +109,7 @@ export function usePostActions({ identities, mayPost, place, onEdited, onGone }:
     finishEdit(edited: Post, reviewed: boolean) {
       if (reviewed && hidesReviewed) removeRecord('post', edited.id);
       const message = reviewed ? UNDER_REVIEW : 'Your post has been updated successfully!';
-      open({ type: 'success', message }, tellsAfter);
+      open({ message }, tellsAfter);
       onEdited?.();
     },
     confirm(name: QuestionName, concerned: Post) {

@@ -4,7 +4,7 @@ import { type ReportReason, statusEnum } from '@/core/constants';
 import { useTask } from '@/ui/useTask';
 import { type ReportRequest, reportCommunityPost } from '../api';
 
-export type ReportAnswer = { type: 'success' | 'error'; message: string };
+export type ReportAnswer = { message: string };
 
 export type ReportOptions = {
   entity: Pick<ReportRequest, 'entityId' | 'entityType'>;
@@ -33,9 +33,9 @@ export function useReport({ entity, reporterId, onAnswered }: ReportOptions) {
   async function send(chosen: ReportReason): Promise<ReportAnswer> {
     if (!reporterId) throw new Refusal('Your account could not be found in the community. Please try again later.');
     const reply = await reportCommunityPost({ ...entity, reporterId, reason: chosen, description });
-    if (reply?.status === statusEnum.CREATE) return { type: 'success', message: TAKEN };
+    if (reply?.status === statusEnum.CREATE) return { message: TAKEN };
     if (reply?.status !== '409 CONFLICT') throw new Refusal('The report could not be sent. Please try again.');
-    return { type: 'error', message: reply.message ?? 'You have reported this already.' };
+    return { message: reply.message ?? 'You have reported this already.' };
   }
 
   return {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { nullIfGone } from '@/core/api/refusal';
 import { removeRecord } from '@/core/store/changeRecord';
 import { colors } from '@/core/theme';
 import { DialogCard } from '@/ui/DialogCard';
@@ -32,8 +31,7 @@ export function DeleteCommentDialog({ commentId, visible, onClose, onDeleted }: 
 
   const confirmDelete = () =>
     run(async () => {
-      // By an earlier press, perhaps, whose dialog was closed.
-      await deleteCommentPost({ commentId }).catch(nullIfGone);
+      await deleteCommentPost({ commentId });
       removeRecord('comment', commentId);
       onDeleted();
     });

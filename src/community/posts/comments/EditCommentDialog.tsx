@@ -4,6 +4,7 @@ import type { Reply } from '@/core/records/posts';
 import { changeRecord } from '@/core/store/changeRecord';
 import { colors, moderateScale } from '@/core/theme';
 import { TextField } from '@/ui/form/TextField';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { Overlay } from '@/ui/Overlay';
 import { RoundAction } from '@/ui/RoundAction';
 import { useExpiring } from '@/ui/useExpiring';
@@ -28,6 +29,8 @@ export function EditCommentDialog({
   const [problem, setProblem] = useExpiring('', 3000);
   const { busy, run, drop } = useTask(setProblem, { failed: 'Your comment has not been changed.' });
   const text = typed ?? userComment;
+
+  useUnsavedWork(visible && text.trim() !== userComment.trim(), { onClose: () => leave() });
 
   const close = () => {
     drop();

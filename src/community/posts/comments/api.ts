@@ -1,4 +1,4 @@
-import { ask, askForAny } from '@/core/api/ask';
+import { ask, askForAny, askToDelete } from '@/core/api/ask';
 import { contentOf } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { type Comment, readComments } from '@/core/records/posts';
@@ -35,7 +35,7 @@ export const editCommentPost = ask((body: { commentId: string; description: stri
   credentials: true,
 }));
 
-export const deleteCommentPost = ask((comment: { commentId: string }) => ({
+export const deleteCommentPost = askToDelete((comment: { commentId: string }) => ({
   url: Apis.DeleteComment(comment),
   success: '202 ACCEPTED',
   credentials: true,

@@ -1,4 +1,5 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
+import { keepPage } from '@/device/keepPage';
 import { drafts } from '@/ui/form/drafts';
 
 type Message = { text: string; sending: boolean };
@@ -13,6 +14,10 @@ export function useMessage(place: string) {
   const read = () => drafts.read<Message>(place) ?? empty;
   const change = (part: Partial<Message>) => drafts.keep(place, { ...read(), ...part });
   const message = useSyncExternalStore(drafts.subscribe, read);
+
+  // The draft is there after a visit elsewhere, but not after a reload.
+  const isBegun = message.text.trim() !== '';
+  useEffect(() => (isBegun ? keepPage() : undefined), [isBegun]);
 
   return {
     ...message,

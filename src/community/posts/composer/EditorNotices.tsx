@@ -17,9 +17,9 @@ type EditorNoticesProps = {
 export function EditorNotices({ notice, onHide, onClose, onPosted, onView }: EditorNoticesProps) {
   switch (notice?.kind) {
     case 'error':
-      return <MessageModal visible type="error" message={notice.message} onClose={onHide} />;
+      return <MessageModal visible message={notice.message} onClose={onHide} />;
     case 'pending':
-      return <MessageModal visible type="success" message={notice.message} onClose={onPosted} />;
+      return <MessageModal visible message={notice.message} onClose={onPosted} />;
     case 'restricted':
       return <PostingRestrictedModal isVisible onClose={onHide} />;
     case 'leaving':

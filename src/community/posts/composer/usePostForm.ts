@@ -52,7 +52,7 @@ export function usePostForm({ user, authorId, send, onClose }: PostFormOptions) 
 
   const { text, uploads } = form.values;
   const hasText = text.trim() !== '';
-  useUnsavedWork(hasText || uploads.length > 0, onClose);
+  useUnsavedWork(hasText || uploads.length > 0, { onClose });
 
   return {
     form,

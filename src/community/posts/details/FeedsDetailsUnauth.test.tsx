@@ -54,3 +54,11 @@ test('a post that cannot be read can be asked for again; one that is gone is not
   screen.getByText('There is no post to show here.');
   expect(backend.requestsTo(DETAILS)).toEqual([]);
 });
+
+test('a link to a post that does not exist offers nothing but the way home', async () => {
+  const { route } = await open({ slug: 'no-such-post' });
+  screen.getByText('There is no post to show here.');
+  expect(screen.queryByRole('button', { name: 'Like' })).toBeNull();
+  await press('Home');
+  expect(route().name).toBe('Landing');
+});

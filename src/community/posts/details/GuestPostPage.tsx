@@ -2,13 +2,13 @@ import { nullIfGone } from '@/core/api/refusal';
 import { useLoad } from '@/core/api/useLoad';
 import { useParams } from '@/core/navigation/useParams';
 import { useSession } from '@/core/session/useSession';
-import { Notice } from '@/ui/Notice';
 import { useSignIn } from '../../useSignIn';
 import { getFeedsDetails } from '../api';
 import { CountRow } from '../card/CountRow';
 import { GuestBar } from '../card/GuestBar';
 import { sharePost } from '../card/sharePost';
 import { isPublished } from '../isPublished';
+import { PostGone } from './PostGone';
 import { PostLayout } from './PostLayout';
 
 /** A post for somebody who has not signed in: what needs an account leads to the sign-in. */
@@ -28,12 +28,12 @@ export function GuestPostPage({ slug }: { slug: string }) {
       post={post}
       failed={failed}
       onRetry={reload}
-      gone={<Notice text="There is no post to show here." />}
+      gone={<PostGone forVisitors />}
       projectTitle={projectTitle}
     >
       {post && <CountRow {...post} onShowReactions={goSignIn} />}
       {/* The link of a post that has not come can be shared all the same. */}
-      {(!post || isPublished(post)) && (
+      {(post ? isPublished(post) : post === undefined) && (
         <GuestBar liked={post?.liked} picksReactions onAccountNeeded={goSignIn} onShare={() => sharePost({ slug })} />
       )}
     </PostLayout>

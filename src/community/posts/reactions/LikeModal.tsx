@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Overlay } from '@/ui/Overlay';
 import { ReactionList } from './ReactionList';
-import type { ReactionTab } from './ReactionTabs';
+import type { ReactionTab } from './reactionKinds';
 
 type LikeModalProps = {
   visible: boolean;

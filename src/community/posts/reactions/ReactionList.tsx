@@ -8,7 +8,8 @@ import { PersonRow } from '@/ui/PersonRow';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { Waiting } from '@/ui/Waiting';
 import { getLikeEventListCount, getLikeUserList } from './api';
-import { type ReactionTab, ReactionTabs } from './ReactionTabs';
+import { ReactionTabs } from './ReactionTabs';
+import type { ReactionTab } from './reactionKinds';
 
 type ReactionListProps = {
   entityId: string;

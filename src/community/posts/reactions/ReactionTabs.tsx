@@ -1,18 +1,13 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native';
-import type { ReactionKind } from '@/core/records/posts';
 import { userReactionIcon } from '@/core/text/posts';
 import { colors, fonts, moderateScale, size } from '@/core/theme';
 import { AppIcon } from '@/ui/icons/AppIcon';
 import type { ReactionCounts } from './api';
-import { reactionNames } from './reactionKinds';
-
-export type ReactionTab = 'ALL' | ReactionKind;
-
-const tabs: ReactionTab[] = ['ALL', 'LIKE', 'CELEBRATE', 'LOVE', 'INSIGHTFUL', 'SUPPORT', 'SAD'];
+import { type ReactionTab, reactionTabs, tabNames } from './reactionKinds';
 
 /** Those that somebody has chosen. */
 const tabsWith = (counts: ReactionCounts) =>
-  tabs.filter((tab) => (counts[tab.toLowerCase() as Lowercase<ReactionTab>] ?? 0) > 0);
+  reactionTabs.filter((tab) => (counts[tab.toLowerCase() as Lowercase<ReactionTab>] ?? 0) > 0);
 
 type ReactionTabsProps = {
   counts: ReactionCounts;
@@ -29,13 +24,13 @@ export const ReactionTabs = ({ counts, active, onChange }: ReactionTabsProps) =>
         <Pressable
           key={tab}
           role="tab"
-          aria-label={tab === 'ALL' ? 'All' : reactionNames[tab]}
+          aria-label={tabNames[tab]}
           aria-selected={isActive}
           onPress={() => onChange(tab)}
           style={[styles.tab, { borderBottomColor: color }]}
         >
           {tab === 'ALL' ? (
-            <Text style={[styles.all, isActive && styles.active, { color }]}>All</Text>
+            <Text style={[styles.all, isActive && styles.active, { color }]}>{tabNames[tab]}</Text>
           ) : (
             <AppIcon name={userReactionIcon(tab)} size={moderateScale(18)} color={color} />
           )}

@@ -3,6 +3,7 @@ import { contentOf, readPlainList, readRecord, withPlainFields } from '@/core/ap
 import { Apis } from '@/core/api/endpoints';
 import type { UserKind } from '@/core/constants';
 import type { Reaction, ReactionKind } from '@/core/records/posts';
+import type { ReactionTab } from './reactionKinds';
 
 /** The entity is a post, forum, comment or reply. */
 type ReactionRequest = { userId: string; entityId: string; liked: boolean; likeEvent: ReactionKind };
@@ -30,7 +31,7 @@ export const getLikeActivityById = ask(
 type ReactingUser = { userId: string; username?: string; userType?: UserKind; profileImage?: string };
 
 export const getLikeUserList = askForAny(
-  (request: { postId: string; userId: string | undefined; type: 'ALL' | ReactionKind }) => ({
+  (request: { postId: string; userId: string | undefined; type: ReactionTab }) => ({
     url: Apis.GetLikeList({ ...request, page: 0, size: 12 }),
     credentials: true,
   }),
@@ -38,7 +39,7 @@ export const getLikeUserList = askForAny(
 );
 
 /** How many have reacted in each way, by the kind in small letters, and under "all". */
-export type ReactionCounts = Partial<Record<Lowercase<'ALL' | ReactionKind>, number>>;
+export type ReactionCounts = Partial<Record<Lowercase<ReactionTab>, number>>;
 
 export const getLikeEventListCount = ask(
   (postId: string) => ({ url: Apis.GetLikeEventCount({ postId }), credentials: true }),

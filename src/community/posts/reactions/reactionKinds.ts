@@ -11,3 +11,18 @@ export const reactionNames: Readonly<Record<ReactionKind, string>> = {
 };
 
 export const reactionKinds = Object.keys(reactionNames) as ReactionKind[];
+
+export type ReactionTab = 'ALL' | ReactionKind;
+
+/** In the order of the tabs over those who have reacted. */
+export const tabNames: Readonly<Record<ReactionTab, string>> = {
+  ALL: 'All',
+  LIKE: reactionNames.LIKE,
+  CELEBRATE: reactionNames.CELEBRATE,
+  LOVE: reactionNames.LOVE,
+  INSIGHTFUL: reactionNames.INSIGHTFUL,
+  SUPPORT: reactionNames.SUPPORT,
+  SAD: reactionNames.SAD,
+};
+
+export const reactionTabs = Object.keys(tabNames) as ReactionTab[];

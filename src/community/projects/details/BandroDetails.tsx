@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useParams } from '@/core/navigation/useParams';
-import { Notice } from '@/ui/Notice';
 import { ProfileHeader } from '@/ui/ProfileHeader';
 import { ScreenWithPadding } from '@/ui/ScreenWithPadding';
+import { PostGone } from '../../posts/details/PostGone';
 import { ProjectPage } from './ProjectPage';
 
 /** One project. */
@@ -16,7 +16,7 @@ export function BandroDetails() {
       {item?.slug ? (
         <ProjectPage item={item} requestingUserId={requestingUserId} />
       ) : (
-        <Notice text="There is no project to show here." />
+        <PostGone what="project" forVisitors />
       )}
     </ScreenWithPadding>
   );

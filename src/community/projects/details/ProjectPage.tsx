@@ -4,6 +4,7 @@ import type { Project } from '@/core/records/projects';
 import { moderateScale } from '@/core/theme';
 import { Notice } from '@/ui/Notice';
 import { Waiting } from '@/ui/Waiting';
+import { PostGone } from '../../posts/details/PostGone';
 import type { MediaKind } from '../../posts/mediaKinds';
 import { Contribution } from '../contributions/Contribution';
 import { About } from './About';
@@ -25,7 +26,7 @@ export function ProjectPage({ item, requestingUserId }: ProjectPageProps) {
   const [kind, setKind] = useState<MediaKind>('Images');
   const [contributed, setContributed] = useState(0);
 
-  if (project === null) return <Notice text="This project is not there any more." />;
+  if (project === null) return <PostGone what="project" forVisitors />;
   const isAbout = tab === 'about';
   const header = (
     <HeaderCard

@@ -35,7 +35,7 @@ export function QuizQuestions({ quiz }: { quiz: QuizState }) {
           />
         );
       })}
-      <MessageModal visible={refused} type="error" message={NOT_ELIGIBLE} onClose={() => setRefused(false)} />
+      <MessageModal visible={refused} message={NOT_ELIGIBLE} onClose={() => setRefused(false)} />
     </>
   );
 }

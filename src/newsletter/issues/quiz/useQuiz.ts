@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { readerId } from '@/core/session';
 import { issuesInstituteId } from '@/core/session/newsletterIds';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { useQuestion } from '@/ui/question/useQuestion';
 import { submitQNA } from '../api';
 import { useEntry } from '../useEntry';
@@ -18,6 +19,8 @@ export function useQuiz(slug: string | undefined) {
   const user = session?.user ?? null;
   const attempted = entry?.attempted === true;
   const mayAnswer = entry?.qnaApplicable === true && !attempted && !isSubmitted;
+  const canSubmit = mayAnswer && Object.keys(choices).length > 0;
+  useUnsavedWork(canSubmit);
 
   const loadResult = async () => {
     setIsSubmitted(true);
@@ -43,7 +46,7 @@ export function useQuiz(slug: string | undefined) {
     mayAnswer,
     choices,
     choose: (questionId: string, option: number) => setChoices({ ...choices, [questionId]: option }),
-    canSubmit: mayAnswer && Object.keys(choices).length > 0,
+    canSubmit,
     submit: () =>
       question.ask({
         message: 'Are you sure you want to submit this QNA?',

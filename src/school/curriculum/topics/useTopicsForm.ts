@@ -1,6 +1,7 @@
 import type { CurriculumClass } from '@/core/navigation/routes';
 import { showAlert } from '@/ui/alert/showAlert';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { showStored } from '@/ui/showStored';
 import { addTopicItem, type ClassSubject, chapterDelete, createTopic } from '../api';
 import { useBoardChapters } from '../useBoardChapters';
@@ -43,6 +44,7 @@ export function useTopicsForm({ place, subject, onChanged, onClose }: TopicsForm
     errorTime: 2000,
   });
   const { picked, picking, typed } = form.values;
+  useUnsavedWork(picked.length > 0 || typed !== '', { onClose });
   const topics = topicsWith(picked);
 
   const pick = (topic: TopicOption) =>

@@ -11,7 +11,7 @@ import type { SummaryControl } from './useGeneratedSummary';
 type SummarySheetProps = { visible: boolean; control: SummaryControl; onClose: () => void };
 
 export function SummarySheet({ visible, control, onClose }: SummarySheetProps) {
-  const { summary, asks, failure, generating, generate, rate, notRated } = control;
+  const { summary, asks, failure, generating, generate, rate } = control;
 
   return (
     <CustomBottomSheet
@@ -36,7 +36,7 @@ export function SummarySheet({ visible, control, onClose }: SummarySheetProps) {
           {/* Above the last summary, which may be longer than the sheet. */}
           {failure !== '' && <Notice text={failure} onRetry={generate} />}
           {summary && <SummaryText summary={summary} />}
-          {summary && asks && <SummaryFeedback onRate={rate} failure={notRated} />}
+          {summary && asks && <SummaryFeedback onRate={rate} />}
         </>
       )}
     </CustomBottomSheet>

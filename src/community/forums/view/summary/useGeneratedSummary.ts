@@ -1,5 +1,7 @@
 import { useState } from 'react';
-import { Refusal } from '@/core/api/refusal';
+import { Refusal, toldReason } from '@/core/api/refusal';
+import { sendNewest } from '@/core/api/sendNewest';
+import { showFailure } from '@/ui/snackbar';
 import { useTask } from '@/ui/useTask';
 import { fetchForumActionButton, type GeneratedSummary, getSummarizeForum, summaryFeedbackAction } from '../../api';
 
@@ -9,9 +11,7 @@ export function useGeneratedSummary(reader: { forumId: string; userId: string | 
   /** Whether it still asks if it was of use. */
   const [asks, setAsks] = useState(false);
   const [failure, setFailure] = useState('');
-  const [notRated, setNotRated] = useState('');
   const making = useTask(setFailure, { isLookUp: true });
-  const rating = useTask(setNotRated, { failed: 'Your opinion of the summary has not been sent.' });
   /** Where that stays unknown, nothing changes. */
   const readAsks = () => fetchForumActionButton(reader).then(setAsks, () => {});
 
@@ -19,13 +19,11 @@ export function useGeneratedSummary(reader: { forumId: string; userId: string | 
     summary,
     asks,
     failure,
-    notRated,
     generating: making.busy,
     /** A fresh one each time; the last one stays until it has come. */
     generate() {
       if (making.busy) return;
       setFailure('');
-      setNotRated('');
       making.run(async () => {
         const made = await getSummarizeForum(reader.forumId);
         if (!made) throw new Refusal('There is no summary of this forum yet.');
@@ -33,12 +31,14 @@ export function useGeneratedSummary(reader: { forumId: string; userId: string | 
         await readAsks();
       });
     },
-    rate(eventType: 'LIKE' | 'DISLIKE') {
-      setNotRated('');
-      rating.run(async () => {
-        await summaryFeedbackAction({ ...reader, eventType });
-        await readAsks();
-      });
+    async rate(eventType: 'LIKE' | 'DISLIKE') {
+      const control = `summary of ${reader.forumId} for ${reader.userId}`;
+      try {
+        if (await sendNewest(control, eventType, () => summaryFeedbackAction({ ...reader, eventType })))
+          await readAsks();
+      } catch (problem) {
+        showFailure(`Your opinion of the summary has not been sent. ${toldReason(problem)}`);
+      }
     },
   };
 }
