@@ -1,6 +1,6 @@
 import { call } from '@/core/api/call';
 import { Apis } from '@/core/api/endpoints';
-import type { ApiEnvelope } from '@/core/api/records';
+import type { ApiEnvelope } from '@/core/api/replies';
 
 /** An assessment that waits for a candidate. */
 type PendingAssessment = { endDate?: string | number };

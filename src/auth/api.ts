@@ -2,7 +2,7 @@ import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { ApiEnvelope, RecommendationReply } from '@/core/api/records';
+import type { ApiEnvelope, RecommendationReply } from '@/core/api/replies';
 import { TIME_LIMIT } from '@/core/constants';
 
 // Profiles.

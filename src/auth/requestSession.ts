@@ -1,6 +1,6 @@
 import { describeFailure } from '@/core/api/describeFailure';
 import { plainCall } from '@/core/api/plainCall';
-import type { ApiEnvelope } from '@/core/api/records';
+import type { ApiEnvelope } from '@/core/api/replies';
 
 /** No session: what the backend said of it, and its HTTP status; neither where no reply came. */
 type Refusal = { user?: undefined; refusal?: string; status?: number };

@@ -1,5 +1,5 @@
 import { readText } from '@/core/api/contents';
-import type { ApiEnvelope } from '@/core/api/records';
+import type { ApiEnvelope } from '@/core/api/replies';
 import type { RouteParams } from '@/core/navigation/routes';
 import type { CustomUrlProfile } from '@/core/records/profiles';
 import type { UserDetails } from '@/core/session';

@@ -2,7 +2,7 @@ import { ask, askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { RecommendationReply } from '@/core/api/records';
+import type { RecommendationReply } from '@/core/api/replies';
 import { articleId, type NewsArticle, readArticles, readCategories, readPublications } from '@/core/records/articles';
 
 /** Null for a visitor. */

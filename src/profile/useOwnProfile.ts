@@ -1,6 +1,6 @@
 import { contentsOf, readRecord } from '@/core/api/contents';
-import type { ApiEnvelope } from '@/core/api/records';
 import { Refusal } from '@/core/api/refusal';
+import type { ApiEnvelope } from '@/core/api/replies';
 import { useLoad } from '@/core/api/useLoad';
 import type { UserDetails } from '@/core/session';
 import { rememberActor } from '@/core/session/acting';

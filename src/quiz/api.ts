@@ -2,7 +2,7 @@ import { ask, askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { RecommendationReply } from '@/core/api/records';
+import type { RecommendationReply } from '@/core/api/replies';
 import { readCategories } from '@/core/records/articles';
 import type { LinkedInstituteProfile } from './records';
 import { type QuizStartRequest, type QuizSubmission, readQuestions, readResult, readReview } from './taking/records';

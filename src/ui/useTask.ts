@@ -9,7 +9,7 @@ export type TaskOptions = {
   /** Says what has failed, to a user who is elsewhere by then; the reason follows. */
   failed?: string;
   /** Nothing is lost where it fails, as with a list that is looked up: who has left by then hears nothing of it. */
-  isLookUp?: boolean;
+  quietOnceLeft?: boolean;
 };
 
 /**
@@ -21,7 +21,7 @@ export type TaskOptions = {
  */
 export function useTask(
   onFailure: (reason: string) => void = showFailure,
-  { failed = NOT_SAVED, isLookUp = false }: TaskOptions = {},
+  { failed = NOT_SAVED, quietOnceLeft = false }: TaskOptions = {},
 ) {
   const navigation = useNavigation();
   /** By what they are about. */
@@ -59,7 +59,7 @@ export function useTask(
     } catch (problem) {
       const reason = toldReason(problem);
       if (isCurrent() && isDrawn.current && navigation.isFocused()) onFailure(reason);
-      else if (!isLookUp && session === sessionStore.getSessionNumber()) showFailure(`${failed} ${reason}`);
+      else if (!quietOnceLeft && session === sessionStore.getSessionNumber()) showFailure(`${failed} ${reason}`);
     } finally {
       if (isCurrent()) {
         tasks.delete(about);

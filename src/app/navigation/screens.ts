@@ -29,8 +29,31 @@ const FlashcardDetails = screen(() => import('@/newsletter/flashcards/FlashcardD
 
 type Screens<Routes> = Record<keyof Routes, ComponentType>;
 
+/** Nothing in the app leads to these; a page of the web app may still open them by the names of their routes. */
+const unopened = {
+  root: {
+    newsAudioHome: screen(() => import('@/news/audio/NewsAudioHome'), 'NewsAudioHome'),
+    InstitutionSplit: screen(() => import('@/auth/signIn/InstitutionSplit'), 'InstitutionSplit'),
+  },
+  news: {
+    AuthorListScreen: screen(() => import('@/news/samples/AuthorList'), 'AuthorList'),
+    ForYouListScreen: screen(() => import('@/news/samples/ForYouList'), 'ForYouList'),
+  },
+  account: {
+    EditProfile: screen(() => import('@/profile/legacy/EditProfile'), 'EditProfile'),
+    InstituteDashboard: screen(() => import('@/school/legacy/InstituteDashboard'), 'InstituteDashboard'),
+    QnaAppeared: screen(() => import('@/newsletter/issues/attempts/QnaAppeared'), 'QnaAppeared'),
+    AnalyticsQB: screen(() => import('@/questionbank/analytics/AnalyticsQB'), 'AnalyticsQB'),
+    FeedDetailsDeleted: screen(
+      () => import('@/community/moderation/removed/FeedsDetailsDeleted'),
+      'FeedsDetailsDeleted',
+    ),
+  },
+};
+
 /** The root stack, above and around the tabs. */
 export const rootScreens = {
+  ...unopened.root,
   Landing: screen(() => import('@/public/landing/Landing'), 'Landing'),
   HomeBase: screen(() => import('./MyTabs'), 'MyTabs'),
   Login: screen(() => import('@/auth/signIn/Login'), 'Login'),
@@ -41,14 +64,12 @@ export const rootScreens = {
   RequestCallback: screen(() => import('@/public/contact/RequestCallback'), 'RequestCallback'),
   entry: screen(() => import('@/auth/Entry'), 'Entry'),
   loginType: screen(() => import('@/auth/signIn/LoginType'), 'LoginType'),
-  newsAudioHome: screen(() => import('@/news/audio/NewsAudioHome'), 'NewsAudioHome'),
   institutionLogin: screen(() => import('@/auth/signIn/InstitutionLogin'), 'InstitutionLogin'),
   StudentSchool: screen(() => import('@/auth/signIn/StudentSchool'), 'StudentSchool'),
   studentLogin: screen(() => import('@/auth/signIn/StudentLogin'), 'StudentLogin'),
   // The first screen is there at once.
   Splash,
   ResetPassword: screen(() => import('@/auth/reset/ResetPasswordIndividual'), 'ResetPasswordIndividual'),
-  InstitutionSplit: screen(() => import('@/auth/signIn/InstitutionSplit'), 'InstitutionSplit'),
   CommonWebview,
   OpenFromWeb,
   newsAudioList: screen(() => import('@/news/audio/NewsAudioList'), 'NewsAudioList'),
@@ -85,14 +106,13 @@ export const communityScreens = {
 
 /** The News tab. */
 export const newsScreens = {
+  ...unopened.news,
   CurrentAffairs: screen(() => import('@/news/home/NewsHome'), 'NewsHome'),
   NewsListScreen: screen(() => import('@/news/lists/NewsList'), 'NewsList'),
   LatestListScreen: screen(() => import('@/news/lists/LatestList'), 'LatestList'),
   RecentListScreen: screen(() => import('@/news/lists/RecentList'), 'RecentList'),
   RecomendedListScreen: screen(() => import('@/news/lists/RecomendedList'), 'RecomendedList'),
   PublisherListScreen: screen(() => import('@/news/publishers/PublisherList'), 'PublisherList'),
-  AuthorListScreen: screen(() => import('@/news/samples/AuthorList'), 'AuthorList'),
-  ForYouListScreen: screen(() => import('@/news/samples/ForYouList'), 'ForYouList'),
   NewsDetails: screen(() => import('@/news/details/NewsDetails'), 'NewsDetails'),
   PublicationDetails: screen(() => import('@/news/publishers/PublicationDetails'), 'PublicationDetails'),
   AuthorDetails: screen(() => import('@/news/samples/AuthorDetail'), 'AuthorDetail'),
@@ -112,13 +132,12 @@ export const newsScreens = {
 
 /** The Account tab. */
 export const accountScreens = {
+  ...unopened.account,
   Profile: screen(() => import('@/profile/Profile'), 'Profile'),
-  EditProfile: screen(() => import('@/profile/legacy/EditProfile'), 'EditProfile'),
   InstitudeProfileEdit: screen(() => import('@/profile/institute/InstitudeProfileEdit'), 'InstitudeProfileEdit'),
   StudentProfileEdit: screen(() => import('@/profile/student/StudentProfileEdit'), 'StudentProfileEdit'),
   IndividualProfileEdit: screen(() => import('@/profile/individual/IndividualProfileEdit'), 'IndividualProfileEdit'),
   Dashboard: screen(() => import('@/profile/legacy/Dashboard'), 'Dashboard'),
-  InstituteDashboard: screen(() => import('@/school/legacy/InstituteDashboard'), 'InstituteDashboard'),
   Tax: screen(() => import('@/school/tax/Tax'), 'Tax'),
   Analytics: screen(() => import('@/profile/analytics/Analytics'), 'Analytics'),
   CommonWebview,
@@ -156,7 +175,6 @@ export const accountScreens = {
   Newsletter: screen(() => import('@/newsletter/issues/list/Newsletter'), 'Newsletter'),
   NewsLetterDetails: screen(() => import('@/newsletter/issues/articles/NewsLetterDetails'), 'NewsLetterDetails'),
   Qna: screen(() => import('@/newsletter/issues/quiz/Qna'), 'Qna'),
-  QnaAppeared: screen(() => import('@/newsletter/issues/attempts/QnaAppeared'), 'QnaAppeared'),
   BirthdayWishes: screen(() => import('@/newsletter/issues/extras/BirthdayWishes'), 'BirthdayWishes'),
   SpecialAnnouncement: screen(() => import('@/newsletter/issues/extras/SpecialAnnouncement'), 'SpecialAnnouncement'),
   FacultyQuestionBankSummary: screen(
@@ -166,7 +184,6 @@ export const accountScreens = {
   CreateQustionBank: screen(() => import('@/questionbank/editor/CreateQuestionBank'), 'CreateQuestionBank'),
   QuestionLibrary: screen(() => import('@/questionbank/library/QuestionLibrary'), 'QuestionLibrary'),
   McqDetails: screen(() => import('@/questionbank/practice/McqScreen'), 'McqScreen'),
-  AnalyticsQB: screen(() => import('@/questionbank/analytics/AnalyticsQB'), 'AnalyticsQB'),
   InstituteSummary: screen(() => import('@/questionbank/summary/InstituteSummary'), 'InstituteSummary'),
   FacultyWiseSummary: screen(() => import('@/questionbank/summary/FacultyWiseSummary'), 'FacultyWiseSummary'),
   QuestionWiseSummary: screen(() => import('@/questionbank/summary/QuestionWiseSummary'), 'QuestionWiseSummary'),
@@ -204,7 +221,6 @@ export const accountScreens = {
   ),
   SchoolNewsEvents,
   JuniorReporter,
-  FeedDetailsDeleted: screen(() => import('@/community/moderation/removed/FeedsDetailsDeleted'), 'FeedsDetailsDeleted'),
   BandroSummary: screen(() => import('@/community/projects/summary/BandroSummary'), 'BandroSummary'),
   BandroCategory,
   BandroList,

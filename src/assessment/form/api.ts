@@ -1,7 +1,7 @@
 import { ask, askForAny } from '@/core/api/ask';
 import { readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { Outcome } from '@/core/api/records';
+import type { Outcome } from '@/core/api/replies';
 import { readTeaching } from '@/school/faculty/api';
 import type { RegistrationConfig, StoredAssessment } from './records';
 import type { Topic } from './values';

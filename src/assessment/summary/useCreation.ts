@@ -15,7 +15,7 @@ export function useCreation(instituteId: string | undefined) {
   const mayAct = useAppSelector(selectStatus);
   const remainingTime = useAppSelector(selectRemainingTime);
   const [message, setMessage] = useState<string>();
-  const { busy, run } = useTask(setMessage, { isLookUp: true });
+  const { busy, run } = useTask(setMessage, { quietOnceLeft: true });
 
   return {
     busy,

@@ -2,7 +2,7 @@ import { ask, askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { contentOf, listIn, readList, readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { ApiEnvelope } from '@/core/api/records';
+import type { ApiEnvelope } from '@/core/api/replies';
 import type { Assessment, CandidateOption, CandidateQuestion } from './records';
 import type { AssessmentSubmission } from './rules';
 

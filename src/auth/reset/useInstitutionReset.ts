@@ -18,7 +18,7 @@ export function useInstitutionReset() {
   const [success, setSuccess] = useState('');
 
   const address = useForm({
-    isLookUp: true,
+    quietOnceLeft: true,
     empty: { email: '' },
     errorsOf: ({ email }) => ({ email: emailProblem(email) }),
     send: async ({ email }) => {

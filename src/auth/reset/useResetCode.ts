@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { ApiEnvelope } from '@/core/api/records';
 import { Refusal } from '@/core/api/refusal';
+import type { ApiEnvelope } from '@/core/api/replies';
 import { useForm } from '@/ui/form/useForm';
 import { sentTransaction } from '../rules';
 
@@ -11,7 +11,7 @@ export function useResetCode(sendCode: SendCode, onSent: (transactionId: string)
   const [visible, setVisible] = useState(false);
 
   const form = useForm({
-    isLookUp: true,
+    quietOnceLeft: true,
     empty: { address: '' },
     errorsOf: ({ address }) => ({ address: address ? '' : 'Please enter your email or phone number' }),
     send: async ({ address }) => {

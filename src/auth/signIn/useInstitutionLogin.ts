@@ -20,7 +20,7 @@ export function useInstitutionLogin() {
   const dispatch = useAppDispatch();
 
   const form = useForm({
-    isLookUp: true,
+    quietOnceLeft: true,
     empty: emptyForm,
     errorsOf,
     send: async (credentials) => {

@@ -46,7 +46,7 @@ export function useLogin() {
   }, []);
 
   const form = useForm({
-    isLookUp: true,
+    quietOnceLeft: true,
     empty: emptyForm,
     errorsOf,
     send: async ({ identifier, password }) => {

@@ -28,7 +28,7 @@ export function useStudentLogin() {
   const [passwordSent, setPasswordSent] = useState(false);
 
   const form = useForm({
-    isLookUp: true,
+    quietOnceLeft: true,
     empty: emptyForm,
     errorsOf,
     send: async ({ candidateId, password }) => {

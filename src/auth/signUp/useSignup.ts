@@ -1,8 +1,8 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { Apis } from '@/core/api/endpoints';
-import type { ApiEnvelope } from '@/core/api/records';
 import { Refusal } from '@/core/api/refusal';
+import type { ApiEnvelope } from '@/core/api/replies';
 import { useParams } from '@/core/navigation/useParams';
 import type { UserDetails } from '@/core/session';
 import { INDIA } from '@/ui/form/countries';

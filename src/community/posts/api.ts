@@ -3,7 +3,7 @@ import { call } from '@/core/api/call';
 import { readCount, readPlainList, readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { Page } from '@/core/api/pages';
-import type { ApiEnvelope } from '@/core/api/records';
+import type { ApiEnvelope } from '@/core/api/replies';
 import type { ReportReason } from '@/core/constants';
 import { type Post, type PostAsIdentity, readPost, readPosts } from '@/core/records/posts';
 import type { Contact } from '@/core/session/posting';

@@ -1,7 +1,7 @@
 import { describeFailure } from './describeFailure';
 import { Apis } from './endpoints';
 import { plainCall } from './plainCall';
-import type { ApiEnvelope } from './records';
+import type { ApiEnvelope } from './replies';
 
 type PublishedVersions = { iphone?: string; android?: string };
 

@@ -1,8 +1,8 @@
 import { isAxiosError } from 'axios';
 import { contentsOf, hasOutcome, isRecord } from './contents';
 import { describeFailure } from './describeFailure';
-import type { AnyReply } from './records';
 import { nullIfGone, Refusal } from './refusal';
+import type { AnyReply } from './replies';
 import { type ServiceRequest, sendRequest } from './sendRequest';
 
 /** What the backend says of a request that it turned down. */

@@ -1,6 +1,6 @@
 import { contentsOf, hasOutcome, readCount, readOptions, readPlainList, readTexts } from './contents';
-import type { AnyReply, Outcome } from './records';
 import { Refusal } from './refusal';
+import type { AnyReply, Outcome } from './replies';
 
 type Entry = { id?: string; name?: string };
 const read = (contents: unknown) => readPlainList<Entry>(contents, ({ id }) => id);

@@ -1,5 +1,5 @@
-import type { AnyReply, Outcome } from './records';
 import { Refusal } from './refusal';
+import type { AnyReply, Outcome } from './replies';
 
 export const isRecord = (value: unknown): value is object =>
   typeof value === 'object' && value !== null && !Array.isArray(value);

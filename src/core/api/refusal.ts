@@ -1,6 +1,6 @@
 import { SOMETHING_WENT_WRONG } from '../constants';
 import { describeFailure } from './describeFailure';
-import type { AnyReply } from './records';
+import type { AnyReply } from './replies';
 
 /** A request that was turned down. Its message is for the user; without one the usual words stand in. */
 export class Refusal extends Error {

@@ -3,7 +3,7 @@ import { sessionStore } from '@/core/session/sessionStore';
 import { describeFailure } from './describeFailure';
 import { Apis } from './endpoints';
 import { plainCall } from './plainCall';
-import type { ApiEnvelope } from './records';
+import type { ApiEnvelope } from './replies';
 
 /** Turns the session's refresh token into a new access token and keeps it. Gives null when there is none to be had. */
 export async function renewAccessToken(session: number): Promise<string | null> {

@@ -1,5 +1,5 @@
 import { client } from './client';
-import type { Outcome } from './records';
+import type { Outcome } from './replies';
 
 /** Follows a long request, as an upload. */
 export type Transfer = {

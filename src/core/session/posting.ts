@@ -2,7 +2,7 @@ import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { ApiEnvelope } from '@/core/api/records';
+import type { ApiEnvelope } from '@/core/api/replies';
 import type { UserKind } from '@/core/constants';
 import type { UserDetails } from './records';
 

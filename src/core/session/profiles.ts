@@ -1,7 +1,7 @@
 import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { Apis } from '@/core/api/endpoints';
-import type { ApiEnvelope } from '@/core/api/records';
+import type { ApiEnvelope } from '@/core/api/replies';
 import type { CustomUrlProfile, FacultyRecord } from '@/core/records/profiles';
 
 // Look-ups of an account by its custom URL, one for each kind.

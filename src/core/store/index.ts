@@ -3,13 +3,14 @@ import { useDispatch, useSelector } from 'react-redux';
 import { persistReducer, persistStore } from 'redux-persist';
 import { readArticles, readPublications } from '@/core/records/articles';
 import { readAdmins, readProfile } from '@/core/records/profiles';
+import { readSuggestions } from '@/core/records/questions';
 import { readQuizSession } from '@/core/records/quiz';
 import { storage } from '@/device/storage';
 import { accountDeletionReducer } from './accountDeletion';
 import { categoryWiseReducer } from './categoryWise';
 import { withEdits } from './dataEdited';
 import { adminReducer } from './institute';
-import { newsAssQuestionsReducer, readSuggestions } from './newsAssQuestions';
+import { newsAssQuestionsReducer } from './newsAssQuestions';
 import { categoryCount, publicationNameReducer, publishPublicationCount, publishTrendingCount } from './newsFilter';
 import {
   featuredList,

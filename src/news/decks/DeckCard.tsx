@@ -12,7 +12,7 @@ import { PictureStrip } from './PictureStrip';
 export function DeckCard({ data: { name, Images } }: { data: Deck }) {
   const { open } = useNewsNavigation();
   const { busy, run } = useTask(() => showFailure('The deck could not be opened. Please try again.'), {
-    isLookUp: true,
+    quietOnceLeft: true,
   });
 
   const getDeckCardNews = () =>

@@ -2,7 +2,7 @@ import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { readList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { RecommendationReply } from '@/core/api/records';
+import type { RecommendationReply } from '@/core/api/replies';
 import { readArticles } from '@/core/records/articles';
 import type { ReaderId } from '../api';
 

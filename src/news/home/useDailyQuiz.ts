@@ -33,7 +33,7 @@ export function useDailyQuiz({ user, reader, signedIn }: Player) {
   // A student's sign-in stores none.
   const profile = storedProfile ?? user;
   const [chooserVisible, setChooserVisible] = useState(false);
-  const { busy, run } = useTask(() => showAlert('', NOT_LOADED), { isLookUp: true });
+  const { busy, run } = useTask(() => showAlert('', NOT_LOADED), { quietOnceLeft: true });
 
   const mobile = reader?.type === 'INDIVIDUAL' ? reader.mobile : undefined;
   const linked = useLoad(['linked institutes', mobile], () => getSubscribedInstitudeList({ mobile }), {

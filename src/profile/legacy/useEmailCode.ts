@@ -26,7 +26,7 @@ export function useEmailCode(id: string, onTaken: () => void) {
   const [message, setMessage] = useExpiring('', 2000);
   const { remaining, restart } = useCountdown();
   const check = useTask(setMessage, { failed: 'Your e-mail address has not been changed.' });
-  const renewal = useTask(setMessage, { isLookUp: true });
+  const renewal = useTask(setMessage, { quietOnceLeft: true });
 
   const close = () => {
     check.drop();

@@ -27,7 +27,7 @@ export function useSwitching() {
   const { busy, run, drop } = useTask((reason) => showAlert('', reason), {
     failed: 'Your primary profile has not been changed.',
   });
-  const search = useTask((reason) => showAlert('', reason), { isLookUp: true });
+  const search = useTask((reason) => showAlert('', reason), { quietOnceLeft: true });
 
   const switchTo = (entry: LinkedProfile, kind: ActorKind) => {
     const isStillActing = rememberActor();

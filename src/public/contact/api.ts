@@ -1,6 +1,6 @@
 import { call } from '@/core/api/call';
 import { Apis } from '@/core/api/endpoints';
-import type { ApiEnvelope } from '@/core/api/records';
+import type { ApiEnvelope } from '@/core/api/replies';
 
 export type ContactRequest = {
   email: string;

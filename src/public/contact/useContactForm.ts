@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
-import type { ApiEnvelope } from '@/core/api/records';
 import { Refusal } from '@/core/api/refusal';
+import type { ApiEnvelope } from '@/core/api/replies';
 import { rememberActor } from '@/core/session/acting';
 import { stripTags } from '@/core/text/wording';
 import { INDIA } from '@/ui/form/countries';

@@ -3,7 +3,7 @@ import { contentsOf, readPlainList } from '@/core/api/contents';
 import { describeFailure } from '@/core/api/describeFailure';
 import { Apis } from '@/core/api/endpoints';
 import { plainCall } from '@/core/api/plainCall';
-import type { ApiEnvelope } from '@/core/api/records';
+import type { ApiEnvelope } from '@/core/api/replies';
 import type { RouteName } from '@/core/navigation/routes';
 import { settings } from '@/core/settings';
 

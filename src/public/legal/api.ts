@@ -1,6 +1,6 @@
 import { call } from '@/core/api/call';
 import { Apis } from '@/core/api/endpoints';
-import type { ApiEnvelope } from '@/core/api/records';
+import type { ApiEnvelope } from '@/core/api/replies';
 
 /** Whether the user is offered a copy of the privacy policy by e-mail. */
 export const getPrivacyEmailTriggeredStatus = call<[userId: string], ApiEnvelope<boolean>>((userId) => ({

@@ -3,8 +3,8 @@ import { ask, askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { AnyReply } from '@/core/api/records';
 import { Refusal } from '@/core/api/refusal';
+import type { AnyReply } from '@/core/api/replies';
 import { readTeaching } from '@/school/faculty/api';
 import type { BankRequest } from './records';
 

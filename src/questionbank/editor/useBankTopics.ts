@@ -13,7 +13,7 @@ export function useBankTopics(place: TopicPlace | undefined) {
   const [topics, setTopics] = useState<Topic[]>([]);
   const [addedId, setAddedId] = useState<string>();
   const [dialog, open] = useDialog<'topics' | 'custom'>();
-  const { busy, run } = useTask(showFailure, { isLookUp: true });
+  const { busy, run } = useTask(showFailure, { quietOnceLeft: true });
 
   /** `known`: those before the author added one. */
   const load = (known?: readonly Topic[]) =>

@@ -4,7 +4,7 @@ import { call } from '@/core/api/call';
 import { listIn, readCount, readList, readOptions, readPlainList, readRecord, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { PAGE_SIZE } from '@/core/api/pageOf';
-import type { RecommendationReply } from '@/core/api/records';
+import type { RecommendationReply } from '@/core/api/replies';
 import type { DownloadCandidateQuestion, DownloadedQuestion, QuestionDownloadRecord } from './records';
 
 type CandidateRequest = {

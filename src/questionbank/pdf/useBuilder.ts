@@ -21,7 +21,7 @@ export function useBuilder(session: Session | undefined) {
   const [offer, setOffer] = useState<Offer>();
   const [withAnswers, setWithAnswers] = useState(false);
   const [message, setMessage] = useState('');
-  const { busy, run } = useTask(setMessage, { isLookUp: true });
+  const { busy, run } = useTask(setMessage, { quietOnceLeft: true });
   const choices = useBankChoices(session, chosen.className, chosen.subjectId);
 
   const subject = choices.subjects.choices?.find(({ value }) => value === chosen.subjectId)?.label ?? '';

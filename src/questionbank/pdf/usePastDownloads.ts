@@ -12,7 +12,7 @@ export function usePastDownloads() {
   const [questions, setQuestions] = useState<DownloadedQuestion[]>();
   const [message, setMessage] = useState('');
   const confirmation = useQuestion();
-  const { busy, run } = useTask(setMessage, { isLookUp: true });
+  const { busy, run } = useTask(setMessage, { quietOnceLeft: true });
 
   return {
     questions,

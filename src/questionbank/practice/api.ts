@@ -2,7 +2,7 @@ import { askForAny } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { listIn, readCount, readList, readOptions, readPlainList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { RecommendationReply } from '@/core/api/records';
+import type { RecommendationReply } from '@/core/api/replies';
 import { classRank } from '@/core/text/classes';
 import type { AttemptedMcq, AttemptedMcqFilter, McqAnswer, McqQuestion, McqScore, PracticeReader } from './records';
 

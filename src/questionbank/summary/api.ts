@@ -3,7 +3,7 @@ import { call } from '@/core/api/call';
 import { isRecord, listIn, readCount, readList, readOptions, readPlainList, readTexts } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import { PAGE_SIZE, pageOf } from '@/core/api/pageOf';
-import type { RecommendationReply } from '@/core/api/records';
+import type { RecommendationReply } from '@/core/api/replies';
 import type { FacultyQuestionCountRow, FacultyRef, InstituteSummaryRow, QuestionSummaryRow } from './records';
 
 /** "ALL" is every class, subject or teacher. */

@@ -26,7 +26,7 @@ export function useAdmins() {
   const isNew = ({ email }: AdminRecord) => email?.toLowerCase() === added;
   const question = useQuestion();
   const { askForProfile } = useSetupQuestions(question);
-  const opening = useTask(showFailure, { isLookUp: true });
+  const opening = useTask(showFailure, { quietOnceLeft: true });
 
   return {
     school,

@@ -32,7 +32,7 @@ export function useCommittee() {
   const [form, setForm] = useState<{ users: Choice[] } | { member: CommitteeMember }>();
   const question = useQuestion();
   const { askForProfile } = useSetupQuestions(question);
-  const opening = useTask(showFailure, { isLookUp: true });
+  const opening = useTask(showFailure, { quietOnceLeft: true });
 
   const showAll = () => {
     setForm(undefined);

@@ -31,7 +31,7 @@ export function CurriculumEditor({
   /** The classes to choose from, while one is added. */
   const [addingTo, setAddingTo] = useState<string[]>();
   const [edited, setEdited] = useState<CurriculumEntry>();
-  const configured = useTask(showFailure, { isLookUp: true });
+  const configured = useTask(showFailure, { quietOnceLeft: true });
   const boardId = school.board?.id;
 
   const savePrefix = async (assignmentPrefix: string) => {

@@ -34,7 +34,7 @@ export function useFacultyList() {
   const [form, setForm] = useState<{ school: SchoolClasses; member?: FacultyMember }>();
   const question = useQuestion();
   const { askForProfile, askForCurriculum } = useSetupQuestions(question);
-  const { busy, run } = useTask(showFailure, { isLookUp: true });
+  const { busy, run } = useTask(showFailure, { quietOnceLeft: true });
   /** Whose form was asked for last. */
   const [asked, setAsked] = useState<FacultyMember | 'new'>();
 

@@ -2,8 +2,8 @@ import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { ApiEnvelope } from '@/core/api/records';
 import { nullIfGone, nullIfRefused, refusalOf } from '@/core/api/refusal';
+import type { ApiEnvelope } from '@/core/api/replies';
 import type { Attachment } from '@/core/records/attachments';
 
 /** What the tax registry knows of a number. */

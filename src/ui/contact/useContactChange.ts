@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import type { ApiEnvelope } from '@/core/api/records';
 import { Refusal } from '@/core/api/refusal';
+import type { ApiEnvelope } from '@/core/api/replies';
 import type { Country } from '../form/countries';
 import { useForm } from '../form/useForm';
 import { type OtpAnswer, useOtpExchange } from '../otp/useOtpExchange';
@@ -57,7 +57,7 @@ export function useContactChange({
   const [sent, setSent] = useState<{ contact: string; dialCode?: DialCode }>();
 
   const form = useForm({
-    isLookUp: true,
+    quietOnceLeft: true,
     empty: { contact: current, country: countryOf(phoneCode), isOtherCountry: false },
     errorsOf: ({ contact }) => ({ contact: contact.trim() ? '' : missing[kind] }),
     send: async ({ contact, country, isOtherCountry }) => {

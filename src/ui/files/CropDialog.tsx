@@ -32,7 +32,7 @@ const UNREADABLE = 'This picture cannot be opened. Please choose another one.';
 export function CropDialog({ picture, onCrop, onCancel, onFailure }: CropDialogProps) {
   const [pictureRatio, setPictureRatio] = useState<number>();
   const { cut, change, frame, panHandlers } = useCut(pictureRatio ?? FRAME_RATIO, FRAME_RATIO);
-  const { busy, run, drop } = useTask(onFailure, { isLookUp: true });
+  const { busy, run, drop } = useTask(onFailure, { quietOnceLeft: true });
 
   const crop = () =>
     run(async () => {

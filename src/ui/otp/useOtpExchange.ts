@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import type { ApiEnvelope } from '@/core/api/records';
 import { Refusal } from '@/core/api/refusal';
+import type { ApiEnvelope } from '@/core/api/replies';
 import { useExpiring } from '../useExpiring';
 import { useTask } from '../useTask';
 import { useCountdown } from './useCountdown';
@@ -36,8 +36,8 @@ export function useOtpExchange({
   const [otp, setOtp] = useState('');
   const [error, setError] = useExpiring('', errorMilliseconds);
   const { remaining, restart } = useCountdown();
-  const check = useTask(setError, { isLookUp: true });
-  const renewal = useTask(setError, { isLookUp: true });
+  const check = useTask(setError, { quietOnceLeft: true });
+  const renewal = useTask(setError, { quietOnceLeft: true });
 
   const close = () => {
     check.drop();

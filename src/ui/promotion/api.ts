@@ -1,7 +1,7 @@
 import { call } from '@/core/api/call';
 import { readList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
-import type { ApiEnvelope } from '@/core/api/records';
+import type { ApiEnvelope } from '@/core/api/replies';
 import { getUniqueId } from '@/device/deviceInfo';
 
 /** The screens that have promotions, as the backend names them. */

@@ -1,4 +1,4 @@
-import type { SuggestedQuestion } from '@/core/store/newsAssQuestions';
+import type { SuggestedQuestion } from '@/core/records/questions';
 import { QuestionDialogs } from '@/ui/question/QuestionDialogs';
 import { RoundedButton } from '@/ui/RoundedButton';
 import { defaultRange } from '@/ui/range/dayRange';

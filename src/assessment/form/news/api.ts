@@ -1,6 +1,6 @@
 import { ask } from '@/core/api/ask';
 import { Apis } from '@/core/api/endpoints';
-import { readSuggestions } from '@/core/store/newsAssQuestions';
+import { readSuggestions } from '@/core/records/questions';
 import { capitalize } from '@/core/text/wording';
 import { type DayRange, momentsOf } from '@/ui/range/dayRange';
 

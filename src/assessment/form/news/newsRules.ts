@@ -1,6 +1,6 @@
 import { listIn, readTexts } from '@/core/api/contents';
+import type { SuggestedQuestion } from '@/core/records/questions';
 import type { StoredSession } from '@/core/session';
-import type { SuggestedQuestion } from '@/core/store/newsAssQuestions';
 import { type Day, momentOf } from '@/core/text/days';
 import type { DayRange } from '@/ui/range/dayRange';
 import { errorsOf } from '../errorsOf';

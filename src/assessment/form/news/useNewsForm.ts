@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
+import type { SuggestedQuestion } from '@/core/records/questions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { type SuggestedQuestion, selectItems, setNewsList } from '@/core/store/newsAssQuestions';
+import { selectItems, setNewsList } from '@/core/store/newsAssQuestions';
 import { useForm } from '@/ui/form/useForm';
 import { createNewsletterAssessmentApi, updateNewsletterAssessmentApi } from '../api';
 import { fromRecord } from '../fromRecord';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
+import type { SuggestedQuestion } from '@/core/records/questions';
 import { useAppDispatch } from '@/core/store';
-import { resetNewsList, type SuggestedQuestion, setNewsList } from '@/core/store/newsAssQuestions';
+import { resetNewsList, setNewsList } from '@/core/store/newsAssQuestions';
 import type { DayRange } from '@/ui/range/dayRange';
 import { useExpiring } from '@/ui/useExpiring';
 import { fromSuggestion } from '../fromSuggestion';

@@ -10,7 +10,7 @@ type TopicsOf = { instituteId: string | undefined; studentClass: string; subject
 export function useTopics() {
   const [topics, setTopics] = useState<Topic[]>([]);
   const [isOpen, setOpen] = useState(false);
-  const { busy, run } = useTask(showFailure, { isLookUp: true });
+  const { busy, run } = useTask(showFailure, { quietOnceLeft: true });
 
   return {
     topics,

@@ -18,7 +18,7 @@ async function readArticle(link: string) {
 /** Opens the news article that a forum discusses. */
 export function ArticleButton({ link }: { link: string }) {
   const navigation = useNavigation();
-  const { busy, run } = useTask(showFailure, { isLookUp: true });
+  const { busy, run } = useTask(showFailure, { quietOnceLeft: true });
 
   const open = () =>
     run(

@@ -22,7 +22,7 @@ export function useApproval(onSent: (project: Project, approver: ActiveFaculty) 
   const [asked, setAsked] = useState(false);
   const [missing, setMissing] = useExpiring('', 2000);
   const [failure, setFailure] = useExpiring('');
-  const search = useTask(showFailure, { isLookUp: true });
+  const search = useTask(showFailure, { quietOnceLeft: true });
   const sending = useTask(setFailure, { failed: 'Your project has not been sent for approval.' });
 
   return {

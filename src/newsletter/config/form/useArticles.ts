@@ -17,7 +17,7 @@ export function useArticles({ values, change, setErrors }: NewsletterForm, confi
   const [isOpen, setOpen] = useState(false);
   const [check, setCheck] = useExpiring('', CHECK_TIME);
   const [failure, setFailure] = useExpiring('');
-  const { busy, run } = useTask(setFailure, { isLookUp: true });
+  const { busy, run } = useTask(setFailure, { quietOnceLeft: true });
   const stored = useLoad(['articles to choose from', config?.id], () => getArticleByNewsId(config?.id ?? ''), {
     enabled: config !== null,
   });

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { SuggestedQuestion } from '@/core/store/newsAssQuestions';
+import type { SuggestedQuestion } from '@/core/records/questions';
 import { plainDate } from '@/core/text/dates';
 import { colors, fonts, size } from '@/core/theme';
 import { cardLook } from '@/ui/cardLook';

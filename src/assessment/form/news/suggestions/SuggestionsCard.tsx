@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import type { SuggestedQuestion } from '@/core/store/newsAssQuestions';
+import type { SuggestedQuestion } from '@/core/records/questions';
 import { colors, fonts, isTablet, moderateScale, size } from '@/core/theme';
 import { CheckboxListItem } from '@/ui/form/CheckboxListItem';
 import { RoundedButton } from '@/ui/RoundedButton';

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
+import type { SuggestedQuestion } from '@/core/records/questions';
 import { useAppSelector } from '@/core/store';
-import { type SuggestedQuestion, selectItems } from '@/core/store/newsAssQuestions';
+import { selectItems } from '@/core/store/newsAssQuestions';
 import { toggled } from '@/core/toggled';
 import { useExpiring } from '@/ui/useExpiring';
 import { type SuggestionFilter, suggestedDailyArticle } from '../api';

@@ -11,7 +11,7 @@ export function useGeneratedSummary(reader: { forumId: string; userId: string | 
   /** Whether it still asks if it was of use. */
   const [asks, setAsks] = useState(false);
   const [failure, setFailure] = useState('');
-  const making = useTask(setFailure, { isLookUp: true });
+  const making = useTask(setFailure, { quietOnceLeft: true });
   /** Where that stays unknown, nothing changes. */
   const readAsks = () => fetchForumActionButton(reader).then(setAsks, () => {});
 
