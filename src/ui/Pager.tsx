@@ -54,6 +54,7 @@ export function Pager({ count, index, onIndex, renderPage, vertical = false, sty
   return (
     <View style={style} onLayout={({ nativeEvent: { layout } }) => setFrame(layout)}>
       <ScrollView
+        keyboardShouldPersistTaps="handled"
         ref={scroller}
         horizontal={!vertical}
         pagingEnabled

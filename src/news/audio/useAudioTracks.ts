@@ -10,6 +10,8 @@ import { useQueueState } from './useQueueState';
 
 /** In milliseconds; who skips on sooner has not heard the article. */
 const HEARD_AFTER = 300;
+/** A late word of the article before may still tell how far that one was. */
+const FIRST_WORDS = 3000;
 
 /** Plays the articles while the screen is on show, from the chosen one round to the one before it. */
 export function useAudioTracks(articles: readonly QuizCard[], chosen: QuizCard | undefined) {
@@ -39,7 +41,10 @@ export function useAudioTracks(articles: readonly QuizCard[], chosen: QuizCard |
       };
       const timer = setTimeout(note, HEARD_AFTER);
       // Timers stand still while Android has the app in the background, and the player goes on.
-      const unsubscribe = audioQueue.subscribe(() => audioQueue.getState().position * 1000 >= HEARD_AFTER && note());
+      const unsubscribe = audioQueue.subscribe(() => {
+        const heardFor = audioQueue.getState().position * 1000;
+        if (heardFor >= HEARD_AFTER && heardFor < FIRST_WORDS) note();
+      });
       const stop = () => {
         clearTimeout(timer);
         unsubscribe();

@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { ProfilePhoto } from '@/ui/files/ProfilePhoto';
-import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { MessageModal } from '@/ui/MessageModal';
 import { PromotionScreen } from '@/ui/promotion/PromotionScreen';
 import { Balances } from '../Balances';
@@ -14,7 +13,6 @@ export function IndividualProfileEdit() {
   const editor = useIndividualProfile();
   const { user, profile, message } = editor;
   const openAccount = () => navigation.navigate('Profile', undefined, { pop: true });
-  useUnsavedWork(editor.modified);
 
   const closeMessage = () => {
     editor.closeMessage();

@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
 import { otpVerify, passwordChangeOtpResendIndividual, updateIndividualProfile } from '@/auth/api';
 import { refusalOf } from '@/core/api/refusal';
+import { isSame } from '@/core/isSame';
 import { keepOwnRecord } from '@/core/session/keepOwnRecord';
 import { photoOwnerId } from '@/core/session/profileIds';
 import { getUserDataByCustomUrl } from '@/core/session/profiles';
 import { useContactChange } from '@/ui/contact/useContactChange';
 import { useProfilePhoto } from '@/ui/files/useProfilePhoto';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { sendOtpIndiPhoneVerify, sendOtpStudEmailVerify } from '../api';
 import type { IndividualProfile } from '../records';
 import { useOwnProfile } from '../useOwnProfile';
@@ -56,6 +58,9 @@ export function useIndividualProfile() {
     change(individualValues(profile));
     setPhoto(profile.attachment);
   }, [profile, modified, change, setPhoto]);
+
+  const stored = [individualValues(profile ?? undefined), profile?.attachment];
+  useUnsavedWork(modified && (photo.uploading || !isSame<unknown>(stored, [form.values, photo.photo])));
 
   const edit = (part: Partial<IndividualValues>) => {
     setModified(true);

@@ -1,7 +1,6 @@
 import { ProfilePhoto } from '@/ui/files/ProfilePhoto';
 import { SubmitContext } from '@/ui/form/submit';
 import { UpdateButton } from '@/ui/form/UpdateButton';
-import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { MessageModal } from '@/ui/MessageModal';
 import { OverlayLoader } from '@/ui/OverlayLoader';
 import { AddressStatus } from './AddressStatus';
@@ -24,7 +23,6 @@ type InstitudeEditorProps = {
 export function InstitudeEditor({ id, profile, switched, reload, onLeave }: InstitudeEditorProps) {
   const state = useInstitudeForm(profile, id, reload);
   const { form, photo, modified, answer, closeAnswer } = state;
-  useUnsavedWork(modified);
 
   return (
     <>

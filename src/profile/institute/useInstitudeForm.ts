@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { otpVerify, passwordChangeOtpResendInstitute } from '@/auth/api';
 import { refusalOf } from '@/core/api/refusal';
+import { isSame } from '@/core/isSame';
 import { completeOwnProfile } from '@/core/session/keepOwnRecord';
 import type { DialCode } from '@/ui/contact/countryListJson';
 import { useContactChange } from '@/ui/contact/useContactChange';
 import { useProfilePhoto } from '@/ui/files/useProfilePhoto';
 import { useForm } from '@/ui/form/useForm';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import { sendOtpInsPhoneVerify, updateUserProfile } from '../api';
 import {
   type InstituteProfile,
@@ -56,6 +58,9 @@ export function useInstitudeForm(profile: InstituteProfile, id: string, reload: 
     change(instituteValues(profile));
     setPhoto(profile.attachment);
   }, [profile, change, setPhoto]);
+
+  const stored = [instituteValues(profile), profile.attachment];
+  useUnsavedWork(modified && (photo.uploading || !isSame<unknown>(stored, [form.values, photo.photo])));
 
   const edit = (part: Partial<InstituteValues>) => {
     change(part);

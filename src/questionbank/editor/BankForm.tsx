@@ -32,9 +32,11 @@ export function BankForm({ start }: { start: BankStart }) {
       addedQuestions: questions,
     });
 
+  // Without a question, leaving loses nothing.
+  const hasWork = questions.length > 0 && success === undefined;
+
   return (
-    // Without a question, leaving loses nothing.
-    <FormPage title={TITLE} values={questions.length > 0 ? { ...values, editing: null } : undefined}>
+    <FormPage title={TITLE} values={hasWork ? { ...values, editing: null } : undefined}>
       <PlaceCard values={values} start={start} onChange={change} errors={errors} />
       <QuestionsPart
         values={values}

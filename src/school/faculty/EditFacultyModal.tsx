@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { isSame } from '@/core/isSame';
+import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
 import type { QuestionState } from '@/ui/question/useQuestion';
 import { editFaculty, type FacultyMember } from './api';
 import type { SchoolClasses } from './classes/schoolClasses';
@@ -17,6 +19,7 @@ type EditFacultyModalProps = {
 
 export function EditFacultyModal({ member, school, question, onClose, onSaved }: EditFacultyModalProps) {
   const [rights, setRights] = useState(() => rightsOf(member));
+  useUnsavedWork(!isSame(rightsOf(member), rights), { onClose });
   const faculty = useFacultyForm({
     start: facultyValues(member, school.classes),
     school,

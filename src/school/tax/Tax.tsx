@@ -34,7 +34,7 @@ export function Tax() {
         title="Tax Information"
         goBack={navigation.goBack}
         menu
-        onDashBtnPress={() => navigation.navigate('Account', { screen: 'Profile' })}
+        onDashBtnPress={() => navigation.navigate('Account', { screen: 'Profile', pop: true })}
       />
       <View style={styles.page}>
         <FormScroll style={styles.content}>

@@ -30,7 +30,7 @@ export function EditCommentDialog({
   const { busy, run, drop } = useTask(setProblem, { failed: 'Your comment has not been changed.' });
   const text = typed ?? userComment;
 
-  useUnsavedWork(visible && text.trim() !== userComment.trim(), { onClose: () => leave() });
+  useUnsavedWork(text.trim() !== userComment.trim(), { onClose: () => leave() });
 
   const close = () => {
     drop();

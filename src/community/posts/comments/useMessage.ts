@@ -1,5 +1,4 @@
-import { useEffect, useSyncExternalStore } from 'react';
-import { keepPage } from '@/device/keepPage';
+import { useSyncExternalStore } from 'react';
 import { drafts } from '@/ui/form/drafts';
 
 type Message = { text: string; sending: boolean };
@@ -12,12 +11,12 @@ const empty: Message = { text: '', sending: false };
  */
 export function useMessage(place: string) {
   const read = () => drafts.read<Message>(place) ?? empty;
-  const change = (part: Partial<Message>) => drafts.keep(place, { ...read(), ...part });
+  const change = (part: Partial<Message>) => {
+    const message = { ...read(), ...part };
+    if (message.text || message.sending) drafts.keep(place, message);
+    else drafts.forget(place);
+  };
   const message = useSyncExternalStore(drafts.subscribe, read);
-
-  // The draft is there after a visit elsewhere, but not after a reload.
-  const isBegun = message.text.trim() !== '';
-  useEffect(() => (isBegun ? keepPage() : undefined), [isBegun]);
 
   return {
     ...message,

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isSame } from '@/core/isSame';
 import type { Announcement } from '../records';
 
 type Draft = Announcement & {
@@ -14,15 +15,17 @@ export type Announcements = ReturnType<typeof useAnnouncements>;
 /** The announcements of a newsletter, and the one that is being written. */
 export function useAnnouncements(announcements: Announcement[], onChange: (announcements: Announcement[]) => void) {
   const [draft, setDraft] = useState(noDraft);
+  const draftOf = (place: number): Draft => ({ ...noDraft, ...announcements[place], isOpen: true, place });
+  const opened = draft.place === null ? { ...noDraft, isOpen: true } : draftOf(draft.place);
 
   return {
     draft,
     /** Something of it is there, and not added yet. */
-    isBegun: draft.isOpen && Boolean(draft.title || draft.message || draft.attachmentUrl),
+    isBegun: draft.isOpen && !isSame(opened, draft),
     edit: (part: Partial<Announcement>) => setDraft((current) => ({ ...current, ...part })),
     /** Opens the editor for a new one, or closes it; what was typed stays. */
     toggle: () => setDraft({ ...draft, isOpen: !draft.isOpen, place: null }),
-    open: (place: number) => setDraft({ ...noDraft, ...announcements[place], isOpen: true, place }),
+    open: (place: number) => setDraft(draftOf(place)),
     remove: (place: number) => onChange(announcements.filter((_, index) => index !== place)),
     close: () => setDraft(noDraft),
     add() {
