@@ -42,6 +42,8 @@ journey('a parent takes part in a forum of students, as the own child', async ({
   await button(page, /Mira/).click();
   // Mira has liked it before.
   await button(page, 'Take the reaction back').click();
+  // Until then, the first "Like" is a comment's.
+  await button(page, 'Take the reaction back').waitFor({ state: 'detached' });
   await button(page, 'Like').first().click();
   await button(page, 'Support').click();
   await button(page, 'Take the reaction back').waitFor();

@@ -5,7 +5,10 @@ export function keepPlace(list: unknown) {
   if (!(list instanceof HTMLElement)) return;
   const remember = () => list.clientHeight > 0 && places.set(list, list.scrollTop);
   const sizes = new ResizeObserver(() => {
-    if (list.clientHeight > 0) list.scrollTop = places.get(list) ?? 0;
+    if (list.clientHeight === 0) return;
+    list.scrollTop = places.get(list) ?? 0;
+    // Covered right after a scroll, the list was told that it is at its top, and would draw what lies there.
+    list.dispatchEvent(new Event('scroll'));
   });
   list.addEventListener('scroll', remember);
   sizes.observe(list);
