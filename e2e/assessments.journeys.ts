@@ -23,6 +23,10 @@ async function begin(page: Page) {
   await button(page, 'START NOW').click();
 }
 
+/** Whether the browser would ask: the page wants to be kept. */
+const asksBeforeReload = (page: Page) =>
+  page.evaluate(() => !window.dispatchEvent(new Event('beforeunload', { cancelable: true })));
+
 const answer = (page: Page, text: string) => page.getByRole('radio', { name: text, exact: true }).click();
 
 journey('a teacher writes an assessment, saves a draft, comes back and publishes it', async ({ page, openApp }) => {
@@ -42,6 +46,7 @@ journey('a teacher writes an assessment, saves a draft, comes back and publishes
   await addQuestion(page, 'What melts first?', 'Ice', 'Iron');
   await addQuestion(page, 'What floats?', 'Cork', 'Lead');
   await checkAccessibility(page);
+  assert(await asksBeforeReload(page));
   await button(page, 'Save Draft').click();
 
   await button(page, 'Draft').first().click();
