@@ -37,11 +37,12 @@ export function Account({ onSignOut }: AccountProps) {
       <AccountHeader goBack={() => navigation.navigate('HomeNavigation', { screen: 'Home' })}>
         {user && !busy && <SwitchControl user={user} profile={profile} onSwitch={openSheet} onGoBack={goBack} />}
       </AccountHeader>
-      {busy ? (
+      {busy && (
         <View style={styles.waiting}>
           <Waiting />
         </View>
-      ) : (
+      )}
+      {session && !busy && (
         <ScrollView style={styles.body} contentContainerStyle={styles.content}>
           {deletion.countdown && (
             <DeletionBanner
@@ -51,7 +52,7 @@ export function Account({ onSignOut }: AccountProps) {
               busy={deletion.busy}
             />
           )}
-          {session && <AccountMenu session={session} onItemTap={checkRole} />}
+          <AccountMenu session={session} onItemTap={checkRole} />
           <MenuRow icon="Saved-Item_Stroke" label={t('saveitem')} onPress={() => navigation.navigate('SavedItem')} />
           <InfoMenu />
           {user?.type === 'INDIVIDUAL' && (

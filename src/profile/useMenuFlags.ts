@@ -34,8 +34,8 @@ export function useMenuFlags(session: Session | undefined) {
     // Later visits keep the menu that is on show, with its open groups.
     candidateStatusLoading: status.unanswered,
     forumPermission: permission.data ?? false,
-    forumPermissionLoading: permission.unanswered,
+    forumPermissionLoading: permission.loading && permission.data === undefined,
     magazineApplicable: magazine.data ?? false,
-    magazineLoading: magazine.unanswered,
+    magazineLoading: magazine.loading && magazine.data === undefined,
   };
 }

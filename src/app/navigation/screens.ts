@@ -38,6 +38,8 @@ const unopened = {
   news: {
     AuthorListScreen: screen(() => import('@/news/samples/AuthorList'), 'AuthorList'),
     ForYouListScreen: screen(() => import('@/news/samples/ForYouList'), 'ForYouList'),
+    AuthorDetails: screen(() => import('@/news/samples/AuthorDetail'), 'AuthorDetail'),
+    Notification: screen(() => import('@/news/samples/Notification'), 'Notification'),
   },
   account: {
     EditProfile: screen(() => import('@/profile/legacy/EditProfile'), 'EditProfile'),
@@ -48,6 +50,10 @@ const unopened = {
       () => import('@/community/moderation/removed/FeedsDetailsDeleted'),
       'FeedsDetailsDeleted',
     ),
+    Dashboard: screen(() => import('@/profile/legacy/Dashboard'), 'Dashboard'),
+    Admins: screen(() => import('@/school/legacy/Admins'), 'Admins'),
+    Analytics: screen(() => import('@/profile/analytics/Analytics'), 'Analytics'),
+    FacultyList: screen(() => import('@/school/faculty/FacultyList'), 'FacultyList'),
   },
 };
 
@@ -115,8 +121,6 @@ export const newsScreens = {
   PublisherListScreen: screen(() => import('@/news/publishers/PublisherList'), 'PublisherList'),
   NewsDetails: screen(() => import('@/news/details/NewsDetails'), 'NewsDetails'),
   PublicationDetails: screen(() => import('@/news/publishers/PublicationDetails'), 'PublicationDetails'),
-  AuthorDetails: screen(() => import('@/news/samples/AuthorDetail'), 'AuthorDetail'),
-  Notification: screen(() => import('@/news/samples/Notification'), 'Notification'),
   Search: screen(() => import('@/news/search/Search'), 'Search'),
   SearchList: screen(() => import('@/news/search/SearchList'), 'SearchList'),
   LinkView,
@@ -137,11 +141,8 @@ export const accountScreens = {
   InstitudeProfileEdit: screen(() => import('@/profile/institute/InstitudeProfileEdit'), 'InstitudeProfileEdit'),
   StudentProfileEdit: screen(() => import('@/profile/student/StudentProfileEdit'), 'StudentProfileEdit'),
   IndividualProfileEdit: screen(() => import('@/profile/individual/IndividualProfileEdit'), 'IndividualProfileEdit'),
-  Dashboard: screen(() => import('@/profile/legacy/Dashboard'), 'Dashboard'),
   Tax: screen(() => import('@/school/tax/Tax'), 'Tax'),
-  Analytics: screen(() => import('@/profile/analytics/Analytics'), 'Analytics'),
   CommonWebview,
-  Admins: screen(() => import('@/school/legacy/Admins'), 'Admins'),
   OpenFromWeb,
   EditFaculty: screen(() => import('@/profile/faculty/Faculty'), 'Faculty'),
   AssessmentSummary: screen(() => import('@/assessment/summary/AssessmentSummary'), 'AssessmentSummary'),
@@ -161,7 +162,6 @@ export const accountScreens = {
   Category: screen(() => import('@/school/categories/Category'), 'Category'),
   Curriculum: screen(() => import('@/school/curriculum/Curriculum'), 'Curriculum'),
   CurriculumSubject: screen(() => import('@/school/curriculum/topics/CarriculumSubject'), 'CarriculumSubject'),
-  FacultyList: screen(() => import('@/school/faculty/FacultyList'), 'FacultyList'),
   FacultyHistory: screen(() => import('@/school/faculty/FacultyHistory'), 'FacultyHistory'),
   StudentAttemptAssessment: screen(
     () => import('@/assessment/taking/StudentAttemptAssessment'),

@@ -1,4 +1,4 @@
-import { ask, askToDelete } from '@/core/api/ask';
+import { ask } from '@/core/api/ask';
 import { readRecord } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
 import type { deleteReasonOptions } from '@/core/constants';
@@ -31,7 +31,7 @@ export const requestAccountDeletion = ask((request: AccountDeletionRequest) => (
   body: request,
 }));
 
-export const cancelAccountDeletion = askToDelete((userId: string) => ({
+export const cancelAccountDeletion = ask((userId: string) => ({
   url: Apis.CancelAccountDeletion(userId),
   success: '200 OK',
   credentials: true,

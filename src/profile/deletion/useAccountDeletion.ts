@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { useLoad } from '@/core/api/useLoad';
 import { type Session, signedInAccount } from '@/core/session';
-import { useAppDispatch } from '@/core/store';
-import { setRemainingTime, setStatus } from '@/core/store/accountDeletion';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { selectRemainingTime, selectStatus, setRemainingTime, setStatus } from '@/core/store/accountDeletion';
 import { showStored } from '@/ui/showStored';
 import { useTask } from '@/ui/useTask';
 import { cancelAccountDeletion, type DeleteReason, getDeleteAccountStatus, requestAccountDeletion } from './api';
@@ -24,7 +24,13 @@ export function useAccountDeletion(session: Session | undefined) {
     { enabled: userId !== undefined },
   );
   const { deletionAllowed = true, timeLeftForDeletion: timeLeft = 0, since = 0 } = status.data ?? {};
-  const countdown: Countdown | undefined = deletionAllowed ? undefined : { timeLeft, since };
+
+  // Until the answer comes, as it was last known: what came late would move the menu under the finger.
+  const [openedAt] = useState(Date.now);
+  const isKnownToRun = useAppSelector(selectStatus) === false;
+  const lastKnown = { timeLeft: useAppSelector(selectRemainingTime) ?? 0, since: openedAt };
+  const running: Countdown = status.data ? { timeLeft, since } : lastKnown;
+  const countdown = (status.data ? !deletionAllowed : isKnownToRun && lastKnown.timeLeft > 0) ? running : undefined;
 
   // Other screens let nobody create anything that would soon be gone.
   useEffect(() => {

@@ -48,5 +48,5 @@ export async function submitQuestionBank(bank: BankRequest) {
   const reply = await createBank(bank);
   const text = typeof reply?.data === 'string' ? reply.data : undefined;
   if (reply?.status !== 200) throw new Refusal(text || reply?.message);
-  return text ?? '';
+  return text || 'Question bank created successfully';
 }

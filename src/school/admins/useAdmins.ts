@@ -63,6 +63,8 @@ export function useAdmins() {
         message: `Are you sure you want to remove ${firstName} ${lastName} as an admin?`,
         send: () => removeAdminByInstituteId({ ...school, adminId: id }),
         onDone: () => showStored(reload),
+        // Removed already, as by an earlier try whose answer was lost.
+        onRefused: reload,
       }),
   };
 }

@@ -82,6 +82,8 @@ export function useFacultyList() {
         message: `Are you sure you want to remove ${member.name} as faculty?`,
         send: () => removeFaculty({ facultyId: member.id, instituteId }).catch(explainConflict),
         onDone: showAll,
+        // Removed already, as by an earlier try whose answer was lost.
+        onRefused: reload,
       }),
     invite: (member: FacultyMember) =>
       question.ask({
