@@ -4,26 +4,21 @@ import { isRecord } from './contents';
 const isIdName = (name: string) => /(^|_)ids?$|Ids?$/.test(name);
 
 // 0 stands for nobody.
-const isNumericId = (value: unknown) => typeof value === 'number' && value !== 0;
+const textId = (value: unknown) => (typeof value === 'number' && value !== 0 ? String(value) : value);
 
 /**
  * Makes texts of the ids that a reply holds as numbers, since ids are compared with others that came as texts.
- * Those of a question's options stay: they are numbers, and are counted. A long list makes copies felt, so the reply itself
- * is changed.
+ * Those of a question's options stay: they are numbers, and are counted. The reply itself is changed: of a long list,
+ * copies would be felt.
  */
 export function withTextIds<Reply>(reply: Reply): Reply {
-  if (Array.isArray(reply)) reply.forEach(withTextIds);
+  if (Array.isArray(reply)) for (const entry of reply) withTextIds(entry);
   else if (isRecord(reply)) {
     for (const [name, value] of Object.entries(reply)) {
       if (name === 'options') continue;
-      if (isNumericId(value) && isIdName(name)) Reflect.set(reply, name, String(value));
-      else if (Array.isArray(value) && value.some(isNumericId) && isIdName(name))
-        Reflect.set(
-          reply,
-          name,
-          value.map((each) => (isNumericId(each) ? String(each) : each)),
-        );
-      else withTextIds(value);
+      if (typeof value === 'number' && isIdName(name)) Reflect.set(reply, name, textId(value));
+      else if (Array.isArray(value) && isIdName(name)) Reflect.set(reply, name, value.map(textId));
+      withTextIds(value);
     }
   }
   return reply;

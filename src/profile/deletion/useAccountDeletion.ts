@@ -27,10 +27,11 @@ export function useAccountDeletion(session: Session | undefined) {
 
   // Until the answer comes, as it was last known: what came late would move the menu under the finger.
   const [openedAt] = useState(Date.now);
-  const isKnownToRun = useAppSelector(selectStatus) === false;
-  const lastKnown = { timeLeft: useAppSelector(selectRemainingTime) ?? 0, since: openedAt };
-  const running: Countdown = status.data ? { timeLeft, since } : lastKnown;
-  const countdown = (status.data ? !deletionAllowed : isKnownToRun && lastKnown.timeLeft > 0) ? running : undefined;
+  const wasRunning = useAppSelector(selectStatus) === false;
+  const lastTimeLeft = useAppSelector(selectRemainingTime);
+  const lastKnown = wasRunning && lastTimeLeft ? { timeLeft: lastTimeLeft, since: openedAt } : undefined;
+  const told = deletionAllowed ? undefined : { timeLeft, since };
+  const countdown: Countdown | undefined = status.data ? told : lastKnown;
 
   // Other screens let nobody create anything that would soon be gone.
   useEffect(() => {
