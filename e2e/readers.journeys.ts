@@ -7,7 +7,6 @@ journey('a reader changes name, picture and birthday, and finds them after a rel
     await page.getByRole('tab', { name: 'Account' }).click();
     await page.getByRole('button', { name: 'Profile', exact: true }).click();
   };
-  const photo = page.getByAltText('Profile photo');
 
   await openApp(accounts.reader);
   await openProfile();
@@ -27,7 +26,8 @@ journey('a reader changes name, picture and birthday, and finds them after a rel
 
   await page.reload();
   await openProfile();
-  assert.equal(await page.getByLabel('First Name').inputValue(), 'Nora');
   await page.getByText('28/02/1991').waitFor();
-  assert.match((await photo.getAttribute('src')) ?? '', /\/files\//);
+  assert.equal(await page.getByLabel('First Name').inputValue(), 'Nora');
+  // It fades in over the empty one.
+  await page.locator('img[alt="Profile photo"][src*="/files/"]').waitFor();
 });
