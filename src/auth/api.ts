@@ -2,6 +2,7 @@ import { ask } from '@/core/api/ask';
 import { call } from '@/core/api/call';
 import { readPlainList } from '@/core/api/contents';
 import { Apis } from '@/core/api/endpoints';
+import { plainCall } from '@/core/api/plainCall';
 import type { ApiEnvelope, RecommendationReply } from '@/core/api/replies';
 import { TIME_LIMIT } from '@/core/constants';
 
@@ -83,8 +84,8 @@ const checkCode = (url: string) =>
   call<[answer: OtpAnswer], ApiEnvelope>((answer) => ({ method: 'POST', url, body: answer, credentials: true }));
 
 /** The address builder gets an e-mail address, a phone number or, for a code sent again, the transaction. */
-const sendCode = <Transaction = string>(address: (value: string) => string) =>
-  call<[value: string], ApiEnvelope<Transaction>>((value) => ({
+const sendCode = (address: (value: string) => string) =>
+  call<[value: string], ApiEnvelope<string>>((value) => ({
     method: 'POST',
     url: address(value),
     credentials: true,
@@ -100,9 +101,15 @@ export const passwordChangeOtpIndividual = sendCode(Apis.PasswordChangeOtpForInd
 export const passwordChangeOtpResendIndividual = sendCode(Apis.PasswordChangeResendOtpForIndividual);
 export const passwordChangeOtpStudent = sendCode(Apis.PasswordChangeOtpForStudent);
 export const passwordChangeOtpResendStudent = sendCode(Apis.PasswordChangeResendOtpForStudent);
-export const passwordChangeOtpInstitute = sendCode<{ transactionId: string }>(Apis.PasswordChangeOtp);
 export const changePasswordOtpResend = sendCode(Apis.ChangePasswordOtpResend);
 export const passwordChangeOtpResendInstitute = sendCode(Apis.ResendInstitutePhoneNoVerifyOtp);
+
+/** Tells a code that was sent also by the status of the reply, which a `call` does not give. */
+export const passwordChangeOtpInstitute = (email: string) =>
+  plainCall<ApiEnvelope<{ transactionId: string }> | null>(Apis.PasswordChangeOtp(email), {
+    method: 'POST',
+    credentials: 'include',
+  });
 
 // New passwords, allowed by the transaction of a code that was accepted.
 

@@ -22,8 +22,8 @@ export function useInstitutionReset() {
     empty: { email: '' },
     errorsOf: ({ email }) => ({ email: emailProblem(email) }),
     send: async ({ email }) => {
-      const reply = await passwordChangeOtpInstitute(email);
-      if (reply?.statusCode === 201 && reply.body) return reply.body.transactionId;
+      const { status, reply } = await passwordChangeOtpInstitute(email);
+      if (status === 201 && reply?.statusCode === 201 && reply.body) return reply.body.transactionId;
       throw new Refusal(reply?.statusCode === 404 ? 'This email is not registered with us!' : undefined);
     },
     onSent: (sent) => {

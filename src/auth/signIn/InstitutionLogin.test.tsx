@@ -64,3 +64,14 @@ test('who cancels is not signed in by a late reply', async () => {
   expect(route().name).toBe('entry');
   expect(await auth_service.getUserDetails()).toBeNull();
 });
+
+test('a code counts as sent only when HTTP says so, too', async () => {
+  const { backend } = await open();
+  const reply = { statusCode: 201, body: { transactionId: '7' } };
+  backend.misbehave('/otp/password_change_otp_send_institute', { status: 200, reply });
+  await press('Forgot Password?');
+  fireEvent.changeText(screen.getByLabelText('Enter Your Email'), EMAIL);
+  await press('Continue');
+  screen.getByText('Something went wrong. Please try again.');
+  expect(screen.queryByLabelText('Code of 4 digits')).toBeNull();
+});
