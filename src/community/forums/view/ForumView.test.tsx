@@ -75,6 +75,11 @@ test('a summary is asked for anew each time, and rated once', async () => {
   screen.getByText('Was this summary helpful?');
   await press('Dislike');
   expect(screen.queryByText('Was this summary helpful?')).toBeNull();
+
+  await press('Close');
+  backend.misbehave('/recommend/recommended/entity-summarize', { reply: { status: 200, data: [] } }, 1);
+  await press('Generate Summary');
+  screen.getByText(/^There is no newer summary/);
   screen.getByText(/Answers so far/);
 });
 

@@ -26,7 +26,13 @@ export function useGeneratedSummary(reader: { forumId: string; userId: string | 
       setFailure('');
       making.run(async () => {
         const made = await getSummarizeForum(reader.forumId);
-        if (!made) throw new Refusal('There is no summary of this forum yet.');
+        if (!made) {
+          throw new Refusal(
+            summary
+              ? 'There is no newer summary of this forum. This is the last one.'
+              : 'There is no summary of this forum yet.',
+          );
+        }
         setSummary(made);
         await readAsks();
       });
