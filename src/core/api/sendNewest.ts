@@ -4,6 +4,12 @@ import { sessionStore } from '@/core/session/sessionStore';
 const newest = new Map<string, { choice: string }>();
 const underWay = new Map<string, Promise<unknown>>();
 
+/** Waits until nothing that was chosen with a control is on its way. */
+export async function untilSent(control: string) {
+  // Also what still waits for its turn.
+  while (newest.has(control)) await underWay.get(control);
+}
+
 /**
  * Sends what a user has chosen with one control, as a switch, so that the last choice wins however slow the answers are:
  * while one is on its way the next waits, and of those that wait only the newest is sent. Gives false for a choice that a

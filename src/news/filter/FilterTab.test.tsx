@@ -1,5 +1,6 @@
 import { act, screen, waitFor } from '@testing-library/react-native';
 import { queryClient } from '@/core/api/queryClient';
+import { pause } from '@/core/pause';
 import { press, pressBackKey } from '@/testing/actions';
 import { renderScreen } from '@/testing/renderScreen';
 import { postFilterData } from '../api';
@@ -86,4 +87,37 @@ test('the answer to a filter whose sheet was closed leaves the next sheet open, 
   await tick('Travel');
   await answer();
   expect(screen.getByRole('checkbox', { name: 'Travel' })).toBeChecked();
+});
+
+test('a filter that is opened again before the answer has the new choice, and the old one when that was not saved', async () => {
+  const { hold, misbehave } = await open('category', 'Art');
+  misbehave(SAVE, { reply: { error: 'No' } }, 1);
+  const answer = hold(SAVE);
+  await tick('Science');
+  await press('Apply');
+  pressBackKey();
+  await press('Category, 2 selected');
+  expect(screen.getByRole('checkbox', { name: 'Science' })).toBeChecked();
+  await answer();
+  expect(screen.getByRole('checkbox', { name: 'Science' })).not.toBeChecked();
+  expect(screen.getByRole('checkbox', { name: 'Art' })).toBeChecked();
+});
+
+test('a second choice, made before the first is answered, stays', async () => {
+  const { hold, misbehave } = await open('category', 'Art');
+  const answer = hold(SAVE);
+  for (const [title, count] of [
+    ['Science', 2],
+    ['Travel', 3],
+  ] as const) {
+    await tick(title);
+    await press('Apply');
+    pressBackKey();
+    await press(`Category, ${count} selected`);
+  }
+  misbehave(SAVE, { delay: 300 });
+  const bothAnswered = answer();
+  await pause(150);
+  expect(screen.getByRole('checkbox', { name: 'Travel' })).toBeChecked();
+  await bothAnswered;
 });

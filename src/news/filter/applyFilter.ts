@@ -15,24 +15,31 @@ import {
   publicationData,
   recentData,
 } from '../loaders';
-import { type FilterKind, type FilterOption, filterKinds, optionsKey } from './filterKinds';
+import { type FilterKind, type FilterOption, filterKinds, optionsKey, savesOf } from './filterKinds';
 
 /** Saves the reader's whole choice for one filter and loads all news anew. */
 export const applyFilter =
   (kind: FilterKind, titles: string[], reader: UserDetails) => async (dispatch: AppDispatch) => {
-    const { setCount, toUpdate } = filterKinds[kind];
-    dispatch(setCount(titles.length));
     const userId = readerId(reader);
+    const queryKey = optionsKey(kind, userId);
     const isStillActing = rememberActor();
-    try {
-      const send = () => postFilterData({ create_time: Date.now(), userId, ...toUpdate(titles) });
-      if (!(await sendNewest(`news filter ${kind}`, titles, send)) || !isStillActing()) return;
-      // Known at once: who opens the filter again must not start from the old choice.
-      queryClient.setQueryData<FilterOption[]>(optionsKey(kind, userId), (options) =>
-        options?.map(({ title }) => ({ title, chosen: titles.includes(title) })),
+    // An answer that is still to come holds the old choice.
+    await queryClient.cancelQueries({ queryKey });
+    const change = (part: (option: FilterOption) => Partial<FilterOption>) =>
+      queryClient.setQueryData<FilterOption[]>(queryKey, (options) =>
+        options?.map((option) => ({ ...option, ...part(option) })),
       );
+    // Known at once: who opens the filter again must not start from the old choice.
+    change(({ title }) => ({ chosen: titles.includes(title) }));
+    try {
+      const send = async () => {
+        await postFilterData({ create_time: Date.now(), userId, ...filterKinds[kind].toUpdate(titles) });
+        change(({ title }) => ({ saved: titles.includes(title) }));
+      };
+      if (!(await sendNewest(savesOf(kind), titles, send)) || !isStillActing()) return;
     } catch {
       if (!isStillActing()) return;
+      change(({ saved }) => ({ chosen: saved }));
       showSnackbar('Your filter could not be saved. Please try again.', { isFailure: true });
     }
 

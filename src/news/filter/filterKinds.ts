@@ -1,3 +1,4 @@
+import { untilSent } from '@/core/api/sendNewest';
 import type { RootState } from '@/core/store';
 import { updateCategoryCount, updatePublicationCount, updateTrendingCount } from '@/core/store/newsFilter';
 import { getNewsCategory, getNewsTrendingCategory, getPublication, type ReaderId } from '../api';
@@ -40,18 +41,25 @@ export type FilterKind = keyof typeof filterKinds;
 
 export type FilterOption = {
   title: string;
-  /** Belongs to the filter that the service keeps for the reader. */
+  /** Belongs to the reader's filter. */
   chosen: boolean;
+  /** Belongs to the filter that the service keeps; another choice may be on its way. */
+  saved: boolean;
 };
+
+/** Names the saves of one filter, of which the newest counts. */
+export const savesOf = (kind: FilterKind) => `news filter ${kind}`;
 
 /** Where the options of one filter are kept once they are loaded. */
 export const optionsKey = (kind: FilterKind, userId: string | undefined | null) => ['news filter', kind, userId];
 
 export async function askOptions(kind: FilterKind, userId: ReaderId): Promise<FilterOption[]> {
+  // The service does not know a choice yet that is on its way.
+  await untilSent(savesOf(kind));
   const options = await filterKinds[kind].ask(userId);
   return Array.isArray(options)
-    ? options.map(({ title, userPublication = false }) => ({ title, chosen: userPublication }))
-    : Object.entries(options).map(([title, chosen]) => ({ title, chosen }));
+    ? options.map(({ title, userPublication = false }) => ({ title, chosen: userPublication, saved: userPublication }))
+    : Object.entries(options).map(([title, chosen]) => ({ title, chosen, saved: chosen }));
 }
 
 export const titlesOf = (options: readonly FilterOption[]) => options.map(({ title }) => title);
