@@ -87,3 +87,11 @@ test('nothing can be changed before the profile is known', async () => {
   await press('Try again');
   expect(screen.getByLabelText('First Name')).toHaveDisplayValue('Noor');
 });
+
+test('a name that was put back is left without a question, also without a photo', async () => {
+  const { route } = await openProfile(({ misbehave }) => misbehave(LOOK_UP, found({ attachment: undefined })));
+  type('First Name', 'Nora');
+  type('First Name', reader?.firstName ?? '');
+  await press('Back');
+  expect(route().name).toBe('Profile');
+});

@@ -59,8 +59,7 @@ export function useIndividualProfile() {
     setPhoto(profile.attachment);
   }, [profile, modified, change, setPhoto]);
 
-  const stored = [individualValues(profile ?? undefined), profile?.attachment];
-  useUnsavedWork(modified && (photo.uploading || !isSame<unknown>(stored, [form.values, photo.photo])));
+  useUnsavedWork(modified && (photo.isChanged || !isSame(individualValues(profile ?? undefined), form.values)));
 
   const edit = (part: Partial<IndividualValues>) => {
     setModified(true);

@@ -59,8 +59,7 @@ export function useInstitudeForm(profile: InstituteProfile, id: string, reload: 
     setPhoto(profile.attachment);
   }, [profile, change, setPhoto]);
 
-  const stored = [instituteValues(profile), profile.attachment];
-  useUnsavedWork(modified && (photo.uploading || !isSame<unknown>(stored, [form.values, photo.photo])));
+  useUnsavedWork(modified && (photo.isChanged || !isSame(instituteValues(profile), form.values)));
 
   const edit = (part: Partial<InstituteValues>) => {
     change(part);

@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { press } from '@/testing/actions';
 import type { Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
+import { leaveFor } from '@/ui/leaving/unsavedWork';
 import { accounts } from '../../../backend/data/accounts';
 import { Curriculum } from './Curriculum';
 
@@ -106,4 +107,18 @@ test('a school without a board is led to its profile', async () => {
   screen.getByText('Please update your profile to proceed');
   await press('Update Now');
   expect(route().name).toBe('InstitudeProfileEdit');
+});
+
+test('subjects that were put back are left without a question', async () => {
+  await open();
+  await press('Edit subjects of Class 3');
+  const [first, ...others] = screen.getAllByRole('button', { name: /^Remove / });
+  const name = String(first?.props.accessibilityLabel).replace('Remove ', '');
+  expect(others).not.toEqual([]);
+  await press(`Remove ${name}`);
+  await press(/^Subject: /);
+  await press(name, 'checkbox');
+  await press('Done');
+  act(() => leaveFor(() => {}));
+  expect(screen.queryByText('Are you sure you want to go back?')).toBeNull();
 });

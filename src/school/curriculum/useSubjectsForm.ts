@@ -1,4 +1,5 @@
 import { useLoad } from '@/core/api/useLoad';
+import { isSame } from '@/core/isSame';
 import { showAlert } from '@/ui/alert/showAlert';
 import { useForm } from '@/ui/form/useForm';
 import { useUnsavedWork } from '@/ui/leaving/useUnsavedWork';
@@ -40,13 +41,14 @@ export function useSubjectsForm({ instituteId, boardId, entry, reload, onClose }
     errorTime: 2000,
   });
   const { studentClass, subjectIds } = form.values;
-  useUnsavedWork(form.isChanged, { onClose });
   const subjects = useLoad(
     ['board subjects', boardId, studentClass],
     () => getAvailabelSubjectList(boardId, studentClass),
     { enabled: studentClass !== '' },
   );
-  const chosen: string[] = subjectIds ?? offersOf(entry, subjects.data);
+  const stored = offersOf(entry, subjects.data);
+  const chosen: string[] = subjectIds ?? stored;
+  useUnsavedWork(studentClass !== (entry?.studentClass ?? '') || !isSame(stored, chosen), { onClose });
 
   return {
     form,

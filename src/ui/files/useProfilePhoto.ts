@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react';
+import { isSame } from '@/core/isSame';
 import type { Attachment } from '@/core/records/attachments';
 import { usePhotoUpload } from './usePhotoUpload';
 
@@ -23,12 +24,14 @@ export type ProfilePhotoController = ReturnType<typeof useProfilePhoto>;
 
 export function useProfilePhoto({ userId, onChange }: ProfilePhotoOptions) {
   const [photo, keepPhoto] = useState<Attachment | null>(null);
+  const [stored, keepStored] = useState<Attachment | null>(null);
   const [error, setError] = useState('');
   const upload = usePhotoUpload({ userId, onStart: onChange, onStored: keepPhoto, onFailure: setError });
 
   /** Takes what the record has. It stays the same function. */
   const setPhoto = useCallback((attachment: Attachment | null | undefined) => {
     keepPhoto(attachment ?? null);
+    keepStored(attachment ?? null);
   }, []);
 
   function remove() {
@@ -36,5 +39,14 @@ export function useProfilePhoto({ userId, onChange }: ProfilePhotoOptions) {
     onChange();
   }
 
-  return { ...upload, photo, setPhoto, remove, error, setError };
+  return {
+    ...upload,
+    photo,
+    /** It is another than the record has. */
+    isChanged: upload.uploading || !isSame(stored, photo),
+    setPhoto,
+    remove,
+    error,
+    setError,
+  };
 }
