@@ -49,7 +49,11 @@ function Sheet({ height, onClose, children }: Pick<BottomSheetProps, 'height' | 
     const drag = PanResponder.create({
       onStartShouldSetPanResponder: () => true,
       onPanResponderMove: (_, { dy }) => offset.setValue(Math.max(0, dy)),
-      onPanResponderRelease: (_, { dy, vy }) => (dy > FAR || vy > FAST ? close.current() : slideIn()),
+      onPanResponderRelease(_, { dy, vy }) {
+        if (dy > FAR || vy > FAST) close.current();
+        // Its owner may ask first, and stay.
+        slideIn();
+      },
       onPanResponderTerminate: slideIn,
     });
     return { slideIn, drag };

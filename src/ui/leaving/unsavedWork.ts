@@ -39,8 +39,11 @@ export function leaveFor(open: () => void) {
   });
 }
 
-/** Leaves a screen by a button of its own, and asks first where that would lose something. */
+/** Whether leaving a screen would lose something. */
+export const holdsWork = (key: string) => [...works].some(({ screen }) => screen === key);
+
+/** Leaves a screen, or a sheet on it, by a way of its own, and asks first where that would lose something. */
 export function leaveScreen(key: string, exit: () => void) {
-  if ([...works].some(({ screen }) => screen === key)) askToLeave(exit);
+  if (holdsWork(key)) askToLeave(exit);
   else exit();
 }

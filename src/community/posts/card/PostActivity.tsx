@@ -1,8 +1,10 @@
+import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import type { Post, PostAsIdentity } from '@/core/records/posts';
 import { moderateScale } from '@/core/theme';
 import { appWindow } from '@/device/window';
 import { BottomSheet } from '@/ui/BottomSheet';
+import { holdsWork, leaveScreen } from '@/ui/leaving/unsavedWork';
 import { CommentSection } from '../comments/CommentSection';
 import { useActingIdentity } from '../identities/useActingIdentity';
 import { PostingRestrictedModal } from '../notices/PostingRestrictedModal';
@@ -26,9 +28,13 @@ export function PostActivity({ post, readerId, identities, mayPost }: PostActivi
   const { actingIdentity, chooseIdentity } = useActingIdentity(identities);
   const userId = actingIdentity?.userId;
   const reaction = useReaction({ kind: 'post', record: useRecordFor(post, readerId, userId), userId });
-  const [open, setOpen] = useState<'comments' | 'restriction'>();
-  const close = () => setOpen(undefined);
-  const showComments = () => setOpen('comments');
+  const [commenting, setCommenting] = useState(false);
+  const [restricted, setRestricted] = useState(false);
+  const { key } = useRoute();
+  const showComments = () => setCommenting(true);
+  const hideComments = () => setCommenting(false);
+  /** A comment's edit may have been put aside. */
+  const leaveComments = () => leaveScreen(key, hideComments);
 
   return (
     <>
@@ -41,12 +47,12 @@ export function PostActivity({ post, readerId, identities, mayPost }: PostActivi
         onComment={showComments}
         onShare={() => sharePost(post)}
       />
-      {open === 'comments' && (
+      {commenting && (
         <BottomSheet
           visible
           title="Comments"
           height={Math.min(moderateScale(500), appWindow.height * 0.9)}
-          onClose={close}
+          onClose={leaveComments}
         >
           <CommentSection
             entity={post}
@@ -54,13 +60,14 @@ export function PostActivity({ post, readerId, identities, mayPost }: PostActivi
             identity={actingIdentity}
             canReact
             inSheet
-            onClose={close}
+            onLeave={leaveComments}
+            onClose={() => !holdsWork(key) && hideComments()}
             mayPost={mayPost}
-            onRestricted={() => setOpen('restriction')}
+            onRestricted={() => setRestricted(true)}
           />
         </BottomSheet>
       )}
-      {open === 'restriction' && <PostingRestrictedModal isVisible onClose={close} />}
+      {restricted && <PostingRestrictedModal isVisible onClose={() => setRestricted(false)} />}
     </>
   );
 }

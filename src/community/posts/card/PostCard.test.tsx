@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { useLoad } from '@/core/api/useLoad';
 import { feedReaderId } from '@/core/session/communityIds';
 import { useSession } from '@/core/session/useSession';
-import { press, settled } from '@/testing/actions';
+import { passTime, press, pressBackKey, settled } from '@/testing/actions';
 import type { AccountName, Backend } from '@/testing/connectBackend';
 import { renderScreen } from '@/testing/renderScreen';
 import { fetchCommunityFeedsData } from '../api';
@@ -148,4 +148,29 @@ test('accounts that could not be read are read again when they are needed', asyn
   await press('OK');
   await press('Like');
   screen.getByRole('button', { name: 'Celebrate' });
+});
+
+test("the comments are not closed over a comment's edit that was put aside", async () => {
+  await open('candidate');
+  await press(/^\d+ Comments/);
+  const field = screen.getByPlaceholderText('Add a comment...');
+  fireEvent.changeText(field, 'Well said');
+  fireEvent(field, 'submitEditing');
+  await settled();
+
+  await press('Edit or delete');
+  jest.useFakeTimers();
+  await press('Edit');
+  await passTime(500);
+  jest.useRealTimers();
+  fireEvent.changeText(screen.getByDisplayValue('Well said'), 'Well said, all of it');
+  pressBackKey();
+  for (const leave of [() => press('Close'), async () => pressBackKey()]) {
+    await leave();
+    screen.getByText('Are you sure you want to go back?');
+    await press('No');
+  }
+  await press('Close');
+  await press('Yes');
+  expect(screen.queryByPlaceholderText('Add a comment...')).toBeNull();
 });

@@ -10,10 +10,12 @@ import { type DiscussionOptions, useDiscussion } from './useDiscussion';
 type CommentSectionProps = DiscussionOptions & {
   /** Fills a sheet and scrolls by itself, instead of standing on a page. */
   inSheet?: boolean;
+  /** The button "Close" of the sheet. */
+  onLeave?: () => void;
 };
 
 /** The comments on a post or forum, with their replies, and the field for a new one. */
-export function CommentSection({ inSheet = false, ...options }: CommentSectionProps) {
+export function CommentSection({ inSheet = false, onLeave, ...options }: CommentSectionProps) {
   const discussion = useDiscussion(options);
   // Without an account to act as, nothing can be written.
   const input = options.identity && <CommentInput discussion={discussion} inSheet={inSheet} />;
@@ -35,7 +37,7 @@ export function CommentSection({ inSheet = false, ...options }: CommentSectionPr
         <Text role="heading" style={styles.title}>
           Comments
         </Text>
-        <Touchable accessibilityLabel="Close" hitSlop={12} onPress={options.onClose}>
+        <Touchable accessibilityLabel="Close" hitSlop={12} onPress={onLeave}>
           <AppIcon name="Close_Bold" size={moderateScale(isTablet ? 10 : 15)} />
         </Touchable>
       </View>

@@ -30,7 +30,8 @@ export function EditCommentDialog({
   const { busy, run, drop } = useTask(setProblem, { failed: 'Your comment has not been changed.' });
   const text = typed ?? userComment;
 
-  useUnsavedWork(text.trim() !== userComment.trim(), { onClose: () => leave() });
+  // Put aside, it is the screen that would lose it.
+  useUnsavedWork(text.trim() !== userComment.trim(), { onClose: () => leave(), isBackFree: visible });
 
   const close = () => {
     drop();

@@ -19,7 +19,7 @@ export type DiscussionOptions = {
   mayPost: () => Promise<boolean>;
   /** Tells somebody who may not. */
   onRestricted: () => void;
-  /** Closes the sheet that the comments are in. */
+  /** Closes the sheet that the comments are in, before somebody is told. */
   onClose?: () => void;
 };
 

@@ -1,9 +1,10 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { Post } from '@/core/records/posts';
 import { colors } from '@/core/theme';
 import { FormScroll } from '@/ui/form/FormScroll';
+import { leaveScreen } from '@/ui/leaving/unsavedWork';
 import { Notice } from '@/ui/Notice';
 import type { MenuAction } from '@/ui/popover/PopoverMenu';
 import { PostHeader } from '../card/PostHeader';
@@ -28,11 +29,12 @@ type PostLayoutProps = {
 /** A post on a page of its own. */
 export function PostLayout({ post, failed, onRetry, gone, projectTitle, murmo, menu, children }: PostLayoutProps) {
   const { goBack } = useNavigation();
+  const { key } = useRoute();
 
   return (
     <FormScroll style={styles.content}>
       {post && <PostHeader post={post} murmo={murmo} menu={menu} />}
-      {projectTitle && <SharedIn project={projectTitle} onPress={goBack} />}
+      {projectTitle && <SharedIn project={projectTitle} onPress={() => leaveScreen(key, goBack)} />}
       {post && <View style={styles.rule} />}
       {failed && <Notice text="The post could not be loaded." onRetry={onRetry} />}
       {post === null && gone}
