@@ -4,10 +4,10 @@ import { sessionStore } from '@/core/session/sessionStore';
 const newest = new Map<string, { choice: string }>();
 const underWay = new Map<string, Promise<unknown>>();
 
-/** Waits until nothing that was chosen with a control is on its way. */
-export async function untilSent(control: string) {
-  // Also what still waits for its turn.
-  while (newest.has(control)) await underWay.get(control);
+/** What was last chosen with a control, while the service may not know it yet. */
+export function choiceUnderWay<Choice>(control: string) {
+  const own = newest.get(control);
+  return own && (JSON.parse(own.choice) as Choice);
 }
 
 /**

@@ -97,6 +97,8 @@ test('a filter that is opened again before the answer has the new choice, and th
   await press('Apply');
   pressBackKey();
   await press('Category, 2 selected');
+  // The options do not wait for the save: other pages need them, too.
+  await act(() => queryClient.refetchQueries({ queryKey: ['news filter', 'category'] }));
   expect(screen.getByRole('checkbox', { name: 'Science' })).toBeChecked();
   await answer();
   expect(screen.getByRole('checkbox', { name: 'Science' })).not.toBeChecked();

@@ -23,7 +23,7 @@ export const applyFilter =
     const userId = readerId(reader);
     const queryKey = optionsKey(kind, userId);
     const isStillActing = rememberActor();
-    // An answer that is still to come holds the old choice.
+    // An answer that is still to come holds the choice before.
     await queryClient.cancelQueries({ queryKey });
     const change = (part: (option: FilterOption) => Partial<FilterOption>) =>
       queryClient.setQueryData<FilterOption[]>(queryKey, (options) =>
@@ -36,9 +36,10 @@ export const applyFilter =
         await postFilterData({ create_time: Date.now(), userId, ...filterKinds[kind].toUpdate(titles) });
         change(({ title }) => ({ saved: titles.includes(title) }));
       };
-      if (!(await sendNewest(savesOf(kind), titles, send)) || !isStillActing()) return;
+      if (!(await sendNewest(savesOf(kind, userId), titles, send)) || !isStillActing()) return;
     } catch {
       if (!isStillActing()) return;
+      await queryClient.cancelQueries({ queryKey });
       change(({ saved }) => ({ chosen: saved }));
       showSnackbar('Your filter could not be saved. Please try again.', { isFailure: true });
     }

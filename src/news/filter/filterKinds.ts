@@ -1,4 +1,4 @@
-import { untilSent } from '@/core/api/sendNewest';
+import { choiceUnderWay } from '@/core/api/sendNewest';
 import type { RootState } from '@/core/store';
 import { updateCategoryCount, updatePublicationCount, updateTrendingCount } from '@/core/store/newsFilter';
 import { getNewsCategory, getNewsTrendingCategory, getPublication, type ReaderId } from '../api';
@@ -47,19 +47,20 @@ export type FilterOption = {
   saved: boolean;
 };
 
-/** Names the saves of one filter, of which the newest counts. */
-export const savesOf = (kind: FilterKind) => `news filter ${kind}`;
+/** Names the saves of one reader's filter, of which the newest counts. */
+export const savesOf = (kind: FilterKind, userId: ReaderId | undefined) => `news filter ${kind} ${userId}`;
 
 /** Where the options of one filter are kept once they are loaded. */
 export const optionsKey = (kind: FilterKind, userId: string | undefined | null) => ['news filter', kind, userId];
 
 export async function askOptions(kind: FilterKind, userId: ReaderId): Promise<FilterOption[]> {
-  // The service does not know a choice yet that is on its way.
-  await untilSent(savesOf(kind));
+  // The answer may not know it yet.
+  const underWay = choiceUnderWay<string[]>(savesOf(kind, userId));
   const options = await filterKinds[kind].ask(userId);
-  return Array.isArray(options)
-    ? options.map(({ title, userPublication = false }) => ({ title, chosen: userPublication, saved: userPublication }))
-    : Object.entries(options).map(([title, chosen]) => ({ title, chosen, saved: chosen }));
+  const saved: [title: string, saved: boolean][] = Array.isArray(options)
+    ? options.map(({ title, userPublication = false }) => [title, userPublication])
+    : Object.entries(options);
+  return saved.map(([title, saved]) => ({ title, saved, chosen: underWay?.includes(title) ?? saved }));
 }
 
 export const titlesOf = (options: readonly FilterOption[]) => options.map(({ title }) => title);
