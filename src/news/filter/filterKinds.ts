@@ -57,10 +57,10 @@ export async function askOptions(kind: FilterKind, userId: ReaderId): Promise<Fi
   // The answer may not know it yet.
   const underWay = choiceUnderWay<string[]>(savesOf(kind, userId));
   const options = await filterKinds[kind].ask(userId);
-  const saved: [title: string, saved: boolean][] = Array.isArray(options)
+  const saves: [title: string, saved: boolean][] = Array.isArray(options)
     ? options.map(({ title, userPublication = false }) => [title, userPublication])
     : Object.entries(options);
-  return saved.map(([title, saved]) => ({ title, saved, chosen: underWay?.includes(title) ?? saved }));
+  return saves.map(([title, saved]) => ({ title, saved, chosen: underWay?.includes(title) ?? saved }));
 }
 
 export const titlesOf = (options: readonly FilterOption[]) => options.map(({ title }) => title);
