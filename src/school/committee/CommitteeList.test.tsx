@@ -40,6 +40,21 @@ test('a member is added after a first try that failed, without choosing again', 
   card('Mira Solberg').getByText('8');
 });
 
+test('the classes are sent in the order in which they were picked last', async () => {
+  const { backend } = await open();
+  await press('+ Committee');
+  await chooseMira();
+  await press('No');
+  await press(/^Class: /);
+  await press('Class 5', 'checkbox');
+  await press('Class 8', 'checkbox');
+  await press('Class 8', 'checkbox');
+  await press('Done');
+  await press('Add');
+  await press('Yes');
+  expect(backend.requestsTo(ADD)[0]?.body).toMatchObject({ studentClass: ['FIVE', 'EIGHT'] });
+});
+
 test('somebody who has joined meanwhile is not added again: the reason shows, and the form is empty', async () => {
   const { backend } = await open();
   await press('+ Committee');

@@ -48,7 +48,9 @@ export function useSubjectsForm({ instituteId, boardId, entry, reload, onClose }
   );
   const stored = offersOf(entry, subjects.data);
   const chosen: string[] = subjectIds ?? stored;
-  useUnsavedWork(studentClass !== (entry?.studentClass ?? '') || !isSame(stored, chosen), { onClose });
+  // In whatever order they were ticked.
+  const isChanged = !isSame([...stored].sort(), [...chosen].sort());
+  useUnsavedWork(studentClass !== (entry?.studentClass ?? '') || isChanged, { onClose });
 
   return {
     form,

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { colors, fonts, size } from '@/core/theme';
 import { toggled } from '@/core/toggled';
@@ -20,7 +20,7 @@ type ChipsFieldProps = FormFieldProps & {
   choices: readonly Choice[] | null;
   /** Why there are none, said in the open list. */
   notice?: NoticeProps;
-  /** The values, in the order they were first chosen in. */
+  /** The values, in the order they were chosen in. */
   selected: readonly string[];
   onChange: (selected: string[]) => void;
   placeholder: string;
@@ -53,13 +53,7 @@ export function ChipsField({
   const [open, setOpen] = useState(false);
   const labelOf = (value: string) =>
     (!showValues && [...(choices ?? []), ...known].find((choice) => choice.value === value)?.label) || value;
-  /** What was ever chosen here: put back, it stands where it stood. */
-  const order = useRef<readonly string[]>([]);
-  const toggle = (value: string) => {
-    const next = toggled(selected, value);
-    order.current = [...new Set([...order.current, ...selected, value])];
-    onChange(order.current.filter((each) => next.includes(each)));
-  };
+  const toggle = (value: string) => onChange(toggled(selected, value));
 
   return (
     <FormField label={hideLabel ? undefined : label} required={required} error={error}>
