@@ -108,6 +108,7 @@ export const passwordChangeOtpResendInstitute = sendCode(Apis.ResendInstitutePho
 export const passwordChangeOtpInstitute = (email: string) =>
   plainCall<ApiEnvelope<{ transactionId: string }> | null>(Apis.PasswordChangeOtp(email), {
     method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
     credentials: 'include',
   });
 
