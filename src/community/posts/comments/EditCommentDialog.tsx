@@ -11,6 +11,9 @@ import { useExpiring } from '@/ui/useExpiring';
 import { useTask } from '@/ui/useTask';
 import { editCommentPost } from './api';
 
+/** As the field shows it. */
+const withBlanks = (text: string) => text.replaceAll('&nbsp;', ' ');
+
 type EditCommentDialogProps = {
   comment: Reply;
   visible: boolean;
@@ -31,7 +34,10 @@ export function EditCommentDialog({
   const text = typed ?? userComment;
 
   // Put aside, it is the screen that would lose it.
-  useUnsavedWork(text.trim() !== userComment.trim(), { onClose: () => leave(), isBackFree: visible });
+  useUnsavedWork(withBlanks(text).trim() !== withBlanks(userComment).trim(), {
+    onClose: () => leave(),
+    isBackFree: visible,
+  });
 
   const close = () => {
     drop();
@@ -62,7 +68,7 @@ export function EditCommentDialog({
             autoFocus
             editable={!busy}
             accessibilityLabel="Comment"
-            value={text.replaceAll('&nbsp;', ' ')}
+            value={withBlanks(text)}
             onChangeText={(next) => setTyped(next.trimStart())}
             onBlur={() => setTyped(typed?.trim())}
             error={problem}
